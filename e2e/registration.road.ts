@@ -20,7 +20,11 @@ const pick = async (page: Page, field: string, row: string) => {
 }
 const english = {
   start: ['Get Started', 'Agree With All', /Dive In/, 'Phone Number', 'Send Code', 'Password'],
-  ...{ create: 'Create', scan: 'Scan ID', next: 'Next', confirm: 'Confirm', video: 'Start video' },
+  create: 'Create',
+  scan: 'Scan ID',
+  next: 'Next',
+  confirm: 'Confirm',
+  video: 'Start video',
   face: ['Move Your Face To Right', 'Move Your Face To Left', 'Blink Your Eyes', 'Please Smile'],
 } as const
 const arabic = {
@@ -28,7 +32,10 @@ const arabic = {
     ...['إبدأ', 'أوافق على جميع', 'جاهز؟ لننطلق!', 'رقم الهاتف', 'إرسال الرمز'],
     'كلمة المرور',
   ],
-  ...{ create: 'إنشاء', scan: 'مسح الهوية', next: 'التالي', confirm: 'تأكيد' },
+  create: 'إنشاء',
+  scan: 'مسح الهوية',
+  next: 'التالي',
+  confirm: 'تأكيد',
   video: 'بدء التصوير',
   face: ['حرّك وجهك إلى اليمين', 'حرّك وجهك إلى اليسار', 'ارمش بعينيك', 'ابتسم من فضلك'],
 } as const

@@ -80,8 +80,10 @@ export async function samplesOf(phone: Phone, sandbox: Sandbox): Promise<Samples
   const month = dayjs().subtract(1, 'month')
   const range = (form: string) => ({ FromDate: month.format(form), ToDate: dayjs().format(form) })
   const statement = {
-    ...{ cardNumber: CardNumber, expDate: ExpDate },
-    ...{ cycleDate: month.format('MM/YYYY'), languageID: '1' as const },
+    cardNumber: CardNumber,
+    expDate: ExpDate,
+    cycleDate: month.format('MM/YYYY'),
+    languageID: '1' as const,
   }
 
   const billers = from('services/billers')
@@ -165,8 +167,11 @@ export async function samplesOf(phone: Phone, sandbox: Sandbox): Promise<Samples
     },
     CreditCardStatus: {
       creditCardRequestStatus: {
-        ...{ Status: 'Under Review', CanRequestCCAfter30Days: false, CardType: 'Platinum' },
-        ...{ SubmitDate: '12/14/2026 10:15:00 AM', CardLimit: '1500' },
+        Status: 'Under Review',
+        CanRequestCCAfter30Days: false,
+        CardType: 'Platinum',
+        SubmitDate: '12/14/2026 10:15:00 AM',
+        CardLimit: '1500',
       },
     },
     TapToPay: { type: 'success', title: 'Done', description: 'The card is on this phone.' },
@@ -281,8 +286,10 @@ export async function samplesOf(phone: Phone, sandbox: Sandbox): Promise<Samples
     VQContactPickerMulti: { setContactList: nothing },
     ForceUpdateNow: {
       AppVersionsResponse: {
-        ...{ isNeedUpdate: true, isForceUpdate: true },
-        ...{ latestVersion: '9.0.0', currentVersion: '1.0.0' },
+        isNeedUpdate: true,
+        isForceUpdate: true,
+        latestVersion: '9.0.0',
+        currentVersion: '1.0.0',
       },
     },
   }

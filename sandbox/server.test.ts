@@ -3,6 +3,7 @@ import { request } from 'node:http'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
+import { pause } from '../src/utils/pause'
 import { refuse } from './define'
 import { book, refund, withRollback } from './ledger'
 import { Sandbox } from './sandbox'
@@ -114,7 +115,7 @@ test('the body says that a token has expired, and a renewed one is accepted', as
   await client.send('PATCH', 'sandbox/state', { tokens: { endedBefore: Date.now() } })
   const { Response, Msg } = await client.private('RudazaBalance')
   expect([Response, Msg]).toEqual([-1, expect.stringContaining('Expired User Token')])
-  await new Promise((resolve) => setTimeout(resolve, 2))
+  await pause(2)
   await client.renew()
   expect((await client.private('RudazaBalance')).Response).toBe(1)
 })

@@ -19,7 +19,9 @@ const PROGRESS_STEP = 250
 /** The face detector's result for a face in the middle of a picture that looks straight ahead. */
 const face = {
   frame: { origin: { x: 270, y: 690 }, size: { x: 540, y: 540 } },
-  ...{ leftEyeOpenProbability: 1, rightEyeOpenProbability: 1, smilingProbability: 0 },
+  leftEyeOpenProbability: 1,
+  rightEyeOpenProbability: 1,
+  smilingProbability: 0,
 }
 
 /** The results of the packages' native methods. Methods without a result need no entry. */
@@ -127,8 +129,10 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
         getLocales: () => [{ languageTag: settings.language === 'ar' ? 'ar-JO' : 'en-JO' }],
       },
       ExpoSecureStore: {
-        ...{ AFTER_FIRST_UNLOCK: 0, AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 1 },
-        ...{ WHEN_UNLOCKED: 5, WHEN_UNLOCKED_THIS_DEVICE_ONLY: WHEN_UNLOCKED },
+        AFTER_FIRST_UNLOCK: 0,
+        AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 1,
+        WHEN_UNLOCKED: 5,
+        WHEN_UNLOCKED_THIS_DEVICE_ONLY: WHEN_UNLOCKED,
         getValueWithKeyAsync(key: string, { keychainService }: SecureOptions) {
           const item = storage.secure.get(`${keychainService} ${key}`)
           if (item?.isForUnlocked && settings.isLocked)

@@ -27,7 +27,8 @@ const read = (...patterns: string[]) =>
 const allIn = (text: string, pattern: RegExp) =>
   [...text.matchAll(pattern)].map((match) => match[1]!)
 const plain = (methods: Contract['methods'], events: string[] = []): Contract => ({
-  ...{ methods, events },
+  methods,
+  events,
   constants: [],
   views: [],
 })

@@ -1,4 +1,5 @@
 import type { PhoneOs } from '../../scripts/buildPhone'
+import { pause } from '../../src/utils/pause'
 import { Animations } from './animations'
 import { answersOf } from './answers'
 import { Engine } from './engine'
@@ -7,8 +8,6 @@ import { Network } from './network'
 import { globalsOf, ownAnswersOf } from './reactNative'
 import { emptyStorage, usual, type PhoneSettings, type Storage } from './settings'
 import { Surface } from './surface'
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
 type State = { routeNames: string[]; routes: { name: string; state?: State }[] }
 type Navigation = {

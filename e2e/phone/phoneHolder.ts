@@ -1,4 +1,5 @@
 import { DOUBLE_TAP_TIME } from '../../src/platform/doubleTaps/types'
+import { pause } from '../../src/utils/pause'
 import { calendarSteps, startOf, type Holder, type Wanted } from '../holder'
 import { pauseBetween } from '../road'
 import { Phone } from './phone'
@@ -14,8 +15,6 @@ import {
   within,
   type View,
 } from './views'
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
 const TIMEOUT = 15_000
 const FRAME = 16
@@ -197,8 +196,13 @@ export class PhoneHolder implements Holder {
   private press(view: View, timestamp = this.last.time) {
     const { x, y } = this.last
     const touch = {
-      ...{ pageX: x, pageY: y, locationX: 1, locationY: 1, identifier: 0 },
-      ...{ target: view.tag, timestamp },
+      pageX: x,
+      pageY: y,
+      locationX: 1,
+      locationY: 1,
+      identifier: 0,
+      target: view.tag,
+      timestamp,
     }
     const { surface } = this.phone
     surface.send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] })

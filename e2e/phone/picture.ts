@@ -124,12 +124,17 @@ export function pictureOf({ surface, animations }: Phone) {
     const [gradient] = props.backgroundImage ?? []
     const rules = css({
       ...(isWindow(view) ? { left: 0, top: 0 } : { left: x, top: y }),
-      ...{ width, height, opacity: props.opacity, 'z-index': props.zIndex },
+      width,
+      height,
+      opacity: props.opacity,
+      'z-index': props.zIndex,
       'background-color': props.backgroundColor != null && color(props.backgroundColor),
       'background-image':
         gradient &&
         `linear-gradient(${gradient.colorStops.map((stop: Values) => color(stop.color))})`,
-      ...{ border: border(), 'border-top': border('Top'), 'border-bottom': border('Bottom') },
+      border: border(),
+      'border-top': border('Top'),
+      'border-bottom': border('Bottom'),
       'border-radius': props.borderRadius,
       overflow: /hidden|scroll/.test(props.overflow) && 'hidden',
       transform: props.transform && transformOf(props.transform),

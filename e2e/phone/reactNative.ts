@@ -100,11 +100,17 @@ export function ownAnswersOf(phone: Phone): Answers {
   }
   const system = isAndroid
     ? {
-        ...{ Version: 36, Release: '16', Model: 'Pixel 9', Brand: 'google' },
-        ...{ Manufacturer: 'Google', uiMode: 'normal' },
+        Version: 36,
+        Release: '16',
+        Model: 'Pixel 9',
+        Brand: 'google',
+        Manufacturer: 'Google',
+        uiMode: 'normal',
       }
     : {
-        ...{ osVersion: '26.0', systemName: 'iOS', interfaceIdiom: 'phone' },
+        osVersion: '26.0',
+        systemName: 'iOS',
+        interfaceIdiom: 'phone',
         forceTouchAvailable: false,
       }
   return {

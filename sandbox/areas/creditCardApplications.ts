@@ -207,7 +207,7 @@ export default defineArea({
         const applicant = { status, salary, company }
         const offers = offersTo(applicant)
         if (!offers.length) refuse(both('Not eligible', 'غير مؤهل'), 0)
-        // The offer of the lowest class tells what holds for all of them.
+        // What holds for all offers stands only in the one of the lowest class.
         const common = {
           RequiredAttachments: documentsOf(applicant),
           ...(company === OWN_COMPANY && { IsVozaWhiteListed: true }),
@@ -245,7 +245,8 @@ export default defineArea({
       { success: 'one' },
     ),
 
-    // The code of this service and of the next one is always 0. What tells of an application is its record.
+    // This service and the next one always answer with the code 0. Only their data shows whether there is an
+    // application.
     VQ_CC_GetRequestsInfo: service('TL', '', ({ wallet }) => {
       const application = wallet.creditCardApplication
       if (!application) return reply({ Response: 0, Msg: 'No request found' })

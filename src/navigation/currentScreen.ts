@@ -1,3 +1,4 @@
+import { pause } from '../utils/pause'
 import { navigationRef } from './navigationRef'
 
 /** The current screen according to the root stack. Navigating inside a nested stack does not change it. */
@@ -21,7 +22,7 @@ export const isAt = ({ StackName, ScreenName }: CurrentScreen, part: string) =>
   [StackName, ScreenName].some((name) => name.toLowerCase().includes(part.toLowerCase()))
 
 const navigatorReady = async () => {
-  while (!navigationRef.isReady()) await new Promise((resolve) => setTimeout(resolve, 300))
+  while (!navigationRef.isReady()) await pause(300)
 }
 
 /** Resolves to the current screen. With `part`, resolves to whether the current screen's name contains it. */

@@ -58,7 +58,7 @@ export function stackOf<Own extends object>(
           animation: 'slide_from_bottom',
         }}
         screenLayout={screenLayout}
-        // Also told when a screen shows another page by its parameters.
+        // Fires for new parameters too, by which some screens show another page.
         screenListeners={{ state: doubleTaps.block }}
         UNSTABLE_router={rules as never}
       >

@@ -4,6 +4,7 @@ import type { AppState } from '../platform/app/types'
 import { getStorageLastInactive, setStorageLastInactive } from '../services/core/deviceStorage'
 import { longAbsences, returns } from '../shared/returns'
 import { holderNow } from '../store/store'
+import { pause } from '../utils/pause'
 import { LONG_ABSENCE, lockRule } from './absence'
 import { getCurrentScreen } from './currentScreen'
 
@@ -23,7 +24,7 @@ export function useLockAfterAbsence(isLocked: boolean, setLocked: (isLocked: boo
         setStorageLastInactive(),
       ])
       if (secondsAway > LONG_ABSENCE) longAbsences.tell()
-      await new Promise((resolve) => setTimeout(resolve, 200))
+      await pause(200)
       // The stored credentials don't matter here: the lock must also show if one can't be read.
       const isSignedIn = !!holderNow().isLoggedIn
       const rule = lockRule({ isSignedIn, wasLocked, secondsAway, screen })

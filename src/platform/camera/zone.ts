@@ -1,15 +1,43 @@
 /** Corrections of typical recognition errors, for positions that hold only digits or only letters. */
 const asDigit: Record<string, string> = {
-  ...{ O: '0', Q: '0', D: '0', U: '0', I: '1', L: '1', Z: '2', A: '4', S: '5' },
-  ...{ G: '6', b: '6', T: '7', B: '8', g: '9', q: '9' },
+  O: '0',
+  Q: '0',
+  D: '0',
+  U: '0',
+  I: '1',
+  L: '1',
+  Z: '2',
+  A: '4',
+  S: '5',
+  G: '6',
+  b: '6',
+  T: '7',
+  B: '8',
+  g: '9',
+  q: '9',
 }
 const asLetter: Record<string, string> = {
-  ...{ 0: 'O', 1: 'I', 2: 'Z', 4: 'A', 5: 'S', 6: 'G', 7: 'T', 8: 'B' },
+  0: 'O',
+  1: 'I',
+  2: 'Z',
+  4: 'A',
+  5: 'S',
+  6: 'G',
+  7: 'T',
+  8: 'B',
 }
 /** Characters that are mistaken for each other in both kinds of positions. Only the check digit tells. */
 const lookalikes: Record<string, string> = {
-  ...{ 0: '68', 1: '7', 3: '8', 5: '6', 6: '058', 7: '1', 8: '036' },
-  ...{ D: 'O', O: 'DQ', Q: 'O' },
+  0: '68',
+  1: '7',
+  3: '8',
+  5: '6',
+  6: '058',
+  7: '1',
+  8: '036',
+  D: 'O',
+  O: 'DQ',
+  Q: 'O',
 }
 
 const replaceMisread = (text: string, table: Record<string, string>) =>

@@ -33,8 +33,8 @@ const signsOfRoot = [
 ] as const
 
 async function isRooted() {
-  // The package runs all its checks while it loads. `rootedDetectionMethods` would give their results one
-  // by one, but always throws on Android in version 3.0.0.
+  // Imported here, since the package runs all its checks while it loads. Don't update it to version 3.0.0, whose
+  // checks always throw on Android.
   const { default: found } = await import('jail-monkey')
   if (Platform.OS === 'ios') return found.isJailBroken()
   const { jailMonkey, rootBeer } = found.androidRootedDetectionMethods!

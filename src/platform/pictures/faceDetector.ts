@@ -1,29 +1,17 @@
+import type { RNMLKitFaceDetectionResult } from '@infinitered/react-native-mlkit-face-detection'
 import { requireNativeModule } from 'expo'
 import type { Face } from './types'
 
-type Point = { x: number; y: number }
-
-/** What the native module returns. The package's own types are wrong. */
-type DetectedFace = {
-  /** In `size`, `x` is the width and `y` the height. */
-  frame: { origin: Point; size: Point }
-  headEulerAngleY: number | null
-  headEulerAngleZ: number | null
-  smilingProbability: number | null
-  leftEyeOpenProbability: number | null
-  rightEyeOpenProbability: number | null
-}
-
 type FaceDetection = {
   initialize(options: { classificationMode: boolean }): Promise<void>
-  detectFaces(uri: string): Promise<{ faces: DetectedFace[] }>
+  detectFaces(uri: string): Promise<RNMLKitFaceDetectionResult>
 }
 
 const native = requireNativeModule<FaceDetection>('RNMLKitFaceDetection')
 let start: Promise<void> | undefined
 
 /** Where the detector isn't sure, Android returns null, and iOS 0 or less. */
-const orDefault = (probability: number | null, fallback: number) =>
+const orDefault = (probability: number | null | undefined, fallback: number) =>
   probability && probability > 0 ? probability : fallback
 
 /** The faces in a picture, in its pixels. Its EXIF orientation is taken into account. */
@@ -35,6 +23,7 @@ export async function detectFaces(uri: string): Promise<Face[]> {
   })
   const { faces } = await native.detectFaces(uri)
   return faces.map(({ frame: { origin, size }, ...face }) => ({
+    // Its `x` is the width and its `y` the height.
     bounds: { origin, size: { width: size.x, height: size.y } },
     // The detector's angle is positive towards the right side of the picture, ours the other way.
     yawAngle: -(face.headEulerAngleY ?? 0),

@@ -1,3 +1,4 @@
+import { pause } from '../../utils/pause'
 import { pressBack } from '../app/backHandlers'
 import { signals } from '../signals'
 import type { Phone, PhoneSettings } from './types'
@@ -13,7 +14,7 @@ const osOfAddress = new URLSearchParams(location.search).get('os') === 'ios' ? '
 
 async function leaveFor(ms: number) {
   signals.state.tell('background')
-  await new Promise((resolve) => setTimeout(resolve, ms))
+  await pause(ms)
   signals.state.tell('active')
 }
 let absence = Promise.resolve()

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { pause } from '../../utils/pause'
 import { LATE_TIME, waitForTill, WAIT_SECONDS } from './tillPayment'
 
 beforeEach(() => void vi.useFakeTimers())
@@ -22,7 +23,7 @@ test.each([
       return {
         async cancel() {
           calls.push('cancel')
-          await new Promise((resolve) => setTimeout(resolve, 100))
+          await pause(100)
         },
         stopListening: () => clearTimeout(till),
       }

@@ -20,7 +20,8 @@ type Props = {
 }
 
 const document = {
-  ...{ wait: 3000, size: windows.card },
+  wait: 3000,
+  size: windows.card,
   title: 'NewRegistration.Doesthislookgood?Makesureyour',
   text: 'NewRegistration.Makesureyourinformationisclearlyvisible',
 } as const
@@ -29,7 +30,8 @@ const kinds = {
   /** The selfie of a data update. */
   renewedSelfie: { ...document, size: windows.face },
   selfie: {
-    ...{ wait: 2000, size: windows.face },
+    wait: 2000,
+    size: windows.face,
     title: 'NewRegistration.Areyouhappywiththephotoquality',
     text: 'NewRegistration.Makesureyourwholefaceisvisibleandclear',
   },

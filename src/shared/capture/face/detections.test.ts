@@ -13,8 +13,11 @@ import {
 type Look = Partial<Omit<Face, 'bounds'>> & { box?: number[] }
 const faceOf = ({ box = [100, 100, 160, 160], ...look }: Look): Face => ({
   bounds: { origin: { x: box[0]!, y: box[1]! }, size: { width: box[2]!, height: box[3]! } },
-  ...{ yawAngle: 0, rollAngle: 0, smilingProbability: 0 },
-  ...{ leftEyeOpenProbability: 1, rightEyeOpenProbability: 1 },
+  yawAngle: 0,
+  rollAngle: 0,
+  smilingProbability: 0,
+  leftEyeOpenProbability: 1,
+  rightEyeOpenProbability: 1,
   ...look,
 })
 const right = { yawAngle: 16 }

@@ -12,7 +12,7 @@ import { listeners } from '../../../utils/listeners'
 
 /**
  * A part of a screen that ends at the top of the keyboard. React Native's `KeyboardAvoidingView` misses a
- * keyboard that opens before the part is laid out, and one that was open before.
+ * keyboard that opens before the part is laid out, and one that was open before. Use it instead when it does both.
  */
 export function AboveKeyboard({ style, ...view }: ViewProps) {
   const part = useRef<ViewInstance>(null)

@@ -27,7 +27,9 @@ function DateDialog(props: Props) {
   const open = useEffectEvent(() => {
     const { first, last, start } = rangeOf(props)
     return openDateDialog?.({
-      ...{ first, last, selected: start },
+      first,
+      last,
+      selected: start,
       onPick: (day) => props.onPick(dayText(day)),
       onCancel: () => props.onCancel(),
     })
