@@ -1,9 +1,9 @@
 import type { Position } from '../platform/location/types'
 import { settings } from '../settings'
+import { joinAddress } from '../utils/addresses'
 import { done, mapAnswer, refused, unknown, type Answer } from './core/answer'
 import { answerOf } from './core/answerOf'
 import { fetchExternal } from './core/fetchExternal'
-import { joinAddress } from './core/httpClient'
 import { nonEmptyText, number, record, rows, text, optionalText, type Read } from './core/read'
 import { getConfiguration } from './Configuration'
 

@@ -1,9 +1,10 @@
 import { t } from '../i18n'
+import { contentAddress } from '../utils/addresses'
 import { done, refused, type Answer } from './core/answer'
 import { answerOf } from './core/answerOf'
 import { changes } from './core/changes'
 import { getPrivateToken } from './core/deviceStorage'
-import { ANSWER_TIME, APIUrl, TransportFailure } from './core/httpClient'
+import { ANSWER_TIME, TransportFailure } from './core/httpClient'
 import { nonEmptyText, required, messageText, record, rows, Unreadable } from './core/read'
 
 /**
@@ -84,7 +85,7 @@ export const uploadAvatar = changes(['walletRecord'], (uri: string, walletID: st
     const name = '_userAvata.jpg' // the server's spelling
     if (content) form.append('file', content.slice(0, content.size, jpg.type), name)
     else form.append('file', { uri, name, type: jpg.type } as unknown as Blob)
-    const address = `${APIUrl}api/UploadFiles/UploadAvatar/?WalletID=${walletID}`
+    const address = contentAddress(`api/UploadFiles/UploadAvatar/?WalletID=${walletID}`)
     const reply = parsed(await post(address, form, await getPrivateToken()))
     if (reply.succeeded === false) return refused(messageText(reply.msg))
     return done(record({ uploadURL: nonEmptyText })(reply).uploadURL)
@@ -152,7 +153,9 @@ export const UploadFile = <const Files extends readonly FileToUpload[]>(
       if (error instanceof UnreadableFile) return refused(t('General.UnreadableFile'))
       throw error
     }
-    const address = `${APIUrl}api/UploadFiles/UploadMultiFiles/?subFolder=${subFolder}&WalletID=${walletID}&IsConvert=false`
+    const address = contentAddress(
+      `api/UploadFiles/UploadMultiFiles/?subFolder=${subFolder}&WalletID=${walletID}&IsConvert=false`,
+    )
     const answer = readReply(await post(address, form), files)
     return answer as Answer<{ -readonly [Place in keyof Files]: string }>
   })

@@ -4,10 +4,11 @@ import { answerOf } from '../services/core/answerOf'
 import { openPublicReply } from '../services/core/bridge'
 import { getPublicToken } from '../services/core/deviceStorage'
 import { EncryptData } from '../services/core/encryption'
-import { ANSWER_TIME, deviceHeaders, joinAddress } from '../services/core/httpClient'
+import { ANSWER_TIME, deviceHeaders } from '../services/core/httpClient'
 import { languageID } from '../services/core/languageID'
 import { flag, required, or, messageText, record, text, type Read } from '../services/core/read'
 import { settings } from '../settings'
+import { joinAddress } from '../utils/addresses'
 import { mountLater } from './store'
 
 /** A public service of the middleware. Its parameters are sent unchanged. */

@@ -1,4 +1,4 @@
-import { settings } from '../settings'
+import { contentAddress } from './addresses'
 
 export type FlagEntry = {
   name: string
@@ -308,7 +308,7 @@ const entry = (code: string, name: string, picture: string, points: number[]): F
   code,
   emoji: String.fromCodePoint(...points),
   unicode: points.map((point) => `U+${point.toString(16).toUpperCase()}`).join(' '),
-  image: `${settings.APP_URL}flags/${picture}.svg`,
+  image: contentAddress(`flags/${picture}.svg`),
 })
 
 export const flagList: FlagEntry[] = [

@@ -6,7 +6,6 @@ import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { links } from '../../platform/links'
-import { APIUrl } from '../../services/core/httpClient'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
@@ -19,10 +18,11 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { noAnswer } from '../../shared/messages'
 import { ink, space } from '../../shared/theme'
+import { contentAddress } from '../../utils/addresses'
 
 /** The address of a statement's file, to open, copy or share it. */
 export function DownloadStatment({ route }: ScreenProps<'DownloadStatment'>) {
-  const address = links.absolute(APIUrl + route.params.SOALink)
+  const address = links.absolute(contentAddress(route.params.SOALink))
   const domain = address.replace(/^\w+:\/\/|\/.*$/g, '')
   const { say } = useContext(MessageContext)
   return (

@@ -1,5 +1,6 @@
 import { device } from '../../platform/device'
 import { settings } from '../../settings'
+import { joinAddress } from '../../utils/addresses'
 import { secureStorage } from './deviceStorage'
 import { fetchUncached } from './fetchUncached'
 
@@ -10,9 +11,6 @@ export type RestEnvelope<Data = unknown> = { succeeded: boolean; msg: string; da
 export const ANSWER_TIME = 30_000
 
 export type Query = Record<string, string | number | boolean>
-
-/** The base address of images and uploads. */
-export const APIUrl = settings.APP_URL
 
 /**
  * No response, an HTTP error, or a body that is not JSON. The message names the path only: headers
@@ -26,9 +24,6 @@ export class TransportFailure extends Error {
     super(`${path}: ${status ?? 'no answer'}`)
   }
 }
-
-export const joinAddress = (base: string, path: string) =>
-  `${base.replace(/\/$/, '')}/${path.replace(/^\//, '')}`
 
 /**
  * HTTP headers carry Latin letters only: a device model, id or town with other characters would make
