@@ -17,9 +17,8 @@ import { carryOut, type CarriedPayment } from './carryOut'
 import type { Payment, PaymentType } from './descriptor'
 import { amountsOf, type PaymentNotice } from './nextStep'
 import { getBalanceAndHistory } from './balanceAndHistory'
-import { isSame } from './rules'
 import { samples } from './samples'
-import { loadRules } from './table'
+import { isSame } from './table'
 
 // Encryption would take most of the test's time.
 vi.mock('../store/sealedStore', () => ({
@@ -164,7 +163,7 @@ async function playHolder(payment: Payment) {
       ;[carried, other] = [other, undefined]
       continue
     }
-    isIdempotent = !!carried.rules()?.isIdempotent?.(payment)
+    isIdempotent = !!carried.rules.isIdempotent?.(payment)
     switch (state.step) {
       case 'paid':
         isClosed = chance(0.2)
@@ -188,7 +187,7 @@ async function playHolder(payment: Payment) {
           carried.send({ type: 'price', promoCode: pick(['RUDAZA1', 'SAVE10', 'FREEFEE', '']) })
           continue
         }
-        if (carried.rules()!.bounds?.(payment) && chance(0.3))
+        if (carried.rules.bounds?.(payment) && chance(0.3))
           carried.send({ type: 'typed', amount: pick(['5.001', '7.5', '10']) })
     }
     me().wrongPins = 0
@@ -353,14 +352,13 @@ test('a price that has changed is told, and nothing is paid until the holder agr
   expect(balance - ledger().balance).toBe(7300)
 })
 
-test('payments are equal despite other texts and codes, but not for another payee or amount', async () => {
-  const isSameAs = async (one: Payment, other: Payment) => isSame(await loadRules(one), one, other)
+test('payments are equal despite other texts and codes, but not for another payee or amount', () => {
   const bill = samples.BillersPrePaid('5', sandbox.state)
   const again = { ...bill.BillerPrePaid, serviceName: 'كهرباء', validationCode: 'another' }
-  expect(await isSameAs(bill, { ...bill, BillerPrePaid: again })).toBe(true)
+  expect(isSame(bill, { ...bill, BillerPrePaid: again })).toBe(true)
   const gift = samples.Corporate('5', sandbox.state)
   const other = { ...gift.CorporateData, serviceName: 'another' }
-  expect(await isSameAs(gift, { ...gift, CorporateData: other })).toBe(false)
+  expect(isSame(gift, { ...gift, CorporateData: other })).toBe(false)
   const [five, seven] = ['5', '7'].map((amount) => samples.IBAN(amount, sandbox.state))
-  expect(await isSameAs(five!, seven!)).toBe(false)
+  expect(isSame(five!, seven!)).toBe(false)
 })

@@ -1,4 +1,3 @@
-import { t } from '../i18n'
 import { newId } from '../platform/newId'
 import { done, refused, unknown, type Answer } from '../services/core/answer'
 import { getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
@@ -17,8 +16,8 @@ import {
   type PaymentState,
   type PaymentNotice,
 } from './nextStep'
-import { isSame, payeeOf, type Rules } from './rules'
-import { isKnownType, loadRules } from './table'
+import { payeeOf, type Rules } from './rules'
+import { isSame, rulesFor } from './table'
 import { sentPayments, type SentPayment } from './sentPayments'
 
 const STORAGE_TIMEOUT = 3000
@@ -27,8 +26,7 @@ export type CarriedPayment = {
   payment: Payment
   send(event: PaymentEvent): void
   state(): PaymentState
-  /** Undefined until the first price is fetched. */
-  rules(): Rules | undefined
+  rules: Rules
   onChange(listener: () => void): () => void
   matches(payment: Payment): boolean
   /** Removes the stored payment once the holder has read its outcome. */
@@ -53,7 +51,7 @@ export function carryOut(
 ) {
   let payment = opened
   let state: PaymentState = firstState
-  let rules: Rules | undefined
+  const rules = rulesFor(opened)
   let messageId = newId()
   const openedAt = Date.now()
   /** Message ids of equal payments that the holder has decided to repeat. They don't block a new one. */
@@ -74,8 +72,7 @@ export function carryOut(
     else notify(effect, carried)
   }
 
-  const isSamePayment = (other: Payment) =>
-    other === opened || (!!rules && isSame(rules, payment, other))
+  const isSamePayment = (other: Payment) => isSame(payment, other)
 
   /** The same payment, sent by another page or before a restart. */
   async function findSent() {
@@ -103,8 +100,6 @@ export function carryOut(
 
   async function price(promoCode: string) {
     const answer = await attempt(async () => {
-      if (!isKnownType(payment)) return refused(t('PaymentFlow.Unavailable'))
-      rules ??= await loadRules(payment)
       const sent = state.quote ? undefined : await findSent()
       if (sent) return resume(sent)
       return rules.quote(payment, promoCode, state.quote ?? undefined)
@@ -114,8 +109,8 @@ export function carryOut(
 
   async function pay(pin: string) {
     const { quote, promoCode, typed, favourite, isInDoubt } = state
-    if (rules!.isChargedAsQuoted) {
-      const answer = await attempt(() => rules!.quote(payment, promoCode, quote!))
+    if (rules.isChargedAsQuoted) {
+      const answer = await attempt(() => rules.quote(payment, promoCode, quote!))
       // No payment was sent in this try, so a lost answer counts as refused, not as unknown.
       if (answer.outcome === 'unknown') return refuse(noAnswerText())
       // A retry goes out whatever this price says: the first try may already have used up the balance.
@@ -127,7 +122,7 @@ export function carryOut(
     }
     const now = Date.now()
     let { sentAt = now } = state
-    if (now - sentAt > (rules!.codeLifetime ?? Infinity)) {
+    if (now - sentAt > (rules.codeLifetime ?? Infinity)) {
       // Under the same message id the middleware would return the expired code again.
       earlierIds.add(messageId)
       messageId = newId()
@@ -136,8 +131,8 @@ export function carryOut(
     const { total } = amountsOf(state)!
     const order = { quote: quote!, total, promoCode, messageId, pin, isRetry: isInDoubt }
     const holder = (await getSecureWalletID().catch(() => null)) ?? ''
-    const payee = payeeOf(rules!.rows(payment, quote!))
-    const { isRequest } = rules!
+    const payee = payeeOf(rules.rows(payment, quote!))
+    const { isRequest } = rules
     const shown = { payee, total, quote: quote!, promoCode, typed, favourite, isRequest }
     const sending = { ...shown, holder, payment, messageId, sentAt }
     const isKnown = ({ messageId: id, readAt = Infinity }: SentPayment) =>
@@ -146,7 +141,7 @@ export function carryOut(
     if (sent) return resume(sent)
     await tryStorage(setStorageGUID(messageId))
 
-    const request = async () => judge(await rules!.pay!(payment, order))
+    const request = async () => judge(await rules.pay!(payment, order))
     const answer = await attempt(() => (pin ? withPin(request, pin) : request()))
     // A refused retry doesn't tell whether the first try was paid.
     const isCertain = answer.outcome === 'done' || (answer.outcome === 'refused' && !isInDoubt)
@@ -163,14 +158,14 @@ export function carryOut(
     },
     send,
     state: () => state,
-    rules: () => rules,
+    rules,
     onChange: changes.add,
     matches: isSamePayment,
     // A refused retry doesn't tell whether the first try was paid, so the payment stays stored.
     forget: async () => (state.isInDoubt ? undefined : close()),
     async settle(isPaid) {
       // A request that the holder no longer needs has brought no code.
-      const isMade = isPaid && !rules!.isRequest
+      const isMade = isPaid && !rules.isRequest
       if (isMade) await sentPayments.answer(messageId, done(undefined)).catch(() => {})
       await close()
       if (isPaid) return send({ type: 'settled' })

@@ -4,7 +4,7 @@ import { dataOf } from '../services/core/answer'
 import { findObstacle } from './findObstacle'
 import { firstState } from './nextStep'
 import { samples } from './samples'
-import { loadRules } from './table'
+import { rulesFor } from './table'
 
 vi.mock('../i18n', () => ({ t: (key: string) => key }))
 
@@ -22,7 +22,7 @@ test.each([
   // The biller's amounts include the fee.
   const amounts = { dueAmnt: '20.250', lower: '5.250', upper: '20.250', feesAmnt: '0.250' }
   Object.assign(bill.BillerPostPaid, amounts)
-  const rules = { ...(await loadRules(bill)), needsBalance: true }
+  const rules = { ...rulesFor(bill), needsBalance: true }
   const state = { ...firstState, quote: dataOf(await rules.quote(bill, ''))!, typed }
   expect(findObstacle(bill, rules, state, balance)).toBe(message)
 })

@@ -4,7 +4,7 @@ import type { Quote } from '../services/payments/fees'
 import type { PopupMessage } from '../shared/components/popups/MessageProvider'
 import type { Fils } from '../utils/amounts'
 import { receiverOf } from '../utils/mobileNumbers'
-import type { Payment, PaymentOf, PaymentType, SummaryRow } from './descriptor'
+import type { PaymentOf, PaymentType, SummaryRow } from './descriptor'
 
 /** A payment as the holder authorised it. A retry after a lost answer sends it unchanged. */
 export type Order<Priced extends Quote = Quote> = {
@@ -75,12 +75,8 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   next?(data: unknown, payment: PaymentOf<Type>, quote: Priced, paidAt: number): void
 }
 
-/** The rules of several types, which are loaded as one chunk. */
+/** The rules of several types. */
 export type Family<Type extends PaymentType> = { [One in Type]: Rules<One> }
-
-export const isSame = (rules: Rules, one: Payment, other: Payment) =>
-  one.paymentType === other.paymentType &&
-  JSON.stringify(rules.identity(one)) === JSON.stringify(rules.identity(other))
 
 /** Types rules whose `quote` returns additional members, so that their other functions can read these. */
 export const rulesOf = <Type extends PaymentType, Priced extends Quote = Quote>(

@@ -1,45 +1,36 @@
-import type { Payment, PaymentOf, PaymentType } from './descriptor'
+import { t } from '../i18n'
+import { refused } from '../services/core/answer'
+import bills from './bills'
+import cards from './cards'
+import cash from './cash'
+import type { Payment, PaymentType } from './descriptor'
+import recharge from './recharge'
+import remittance from './remittance'
 import type { Family, Rules } from './rules'
+import shops from './shops'
+import transfers from './transfers'
 
-const bills = () => import('./bills')
-const cards = () => import('./cards')
-const cash = () => import('./cash')
-const recharge = () => import('./recharge')
-const remittance = () => import('./remittance')
-const shops = () => import('./shops')
-const transfers = () => import('./transfers')
+const types = {
+  ...bills,
+  ...cards,
+  ...cash,
+  ...recharge,
+  ...remittance,
+  ...shops,
+  ...transfers,
+} satisfies Family<PaymentType>
 
-/** The file with each type's rules, loaded with the first payment that needs it. */
-const families: { [Type in PaymentType]: () => Promise<{ default: Family<Type> }> } = {
-  ACTBills: bills,
-  AgriEng: bills,
-  BillersPostPaid: bills,
-  BillersPrePaid: bills,
-  'Cash In': cash,
-  'Cash Out': cash,
-  ChargeCard: cards,
-  Corporate: shops,
-  CreditCard: cards,
-  'Digital Voucher': shops,
-  IBAN: transfers,
-  'International Remittances': remittance,
-  MadaBills: bills,
-  Merchant: shops,
-  'Money Transfer': transfers,
-  'Monthly Subscription Recharge': recharge,
-  Offers079: recharge,
-  PrepaidCard: cards,
-  'Return Payment': transfers,
-  TalabatBills: bills,
-  TopUp: recharge,
-  TransferRequest: transfers,
-  VozaBills: bills,
+/** For a type of another release, which a link or a stored payment may have. */
+const unavailable: Rules = {
+  identity: (payment) => [JSON.stringify(payment)],
+  quote: () => refused(t('PaymentFlow.Unavailable')),
+  rows: () => [],
 }
 
-/** False for a type of another release, which a link or a stored payment may have. */
-export const isKnownType = ({ paymentType }: Payment) => Object.hasOwn(families, paymentType)
+export const rulesFor = ({ paymentType }: Payment) =>
+  Object.hasOwn(types, paymentType) ? (types[paymentType] as Rules) : unavailable
 
-export async function loadRules<Type extends PaymentType>({ paymentType }: PaymentOf<Type>) {
-  const family = await families[paymentType]()
-  return (family.default as Record<PaymentType, unknown>)[paymentType] as Rules
-}
+const identityOf = (payment: Payment) => JSON.stringify(rulesFor(payment).identity(payment))
+
+export const isSame = (one: Payment, other: Payment) =>
+  one.paymentType === other.paymentType && identityOf(one) === identityOf(other)

@@ -36,7 +36,7 @@ export function FavouriteOffer({ carried, isNameMissing }: Props) {
         value={isWanted}
         onChange={(isWanted) => change({ isWanted })}
       />
-      {isWanted && carried.rules()!.isNamed && (
+      {isWanted && carried.rules.isNamed && (
         <VQTextField
           type="input"
           title={t('Bills.BillerName')}

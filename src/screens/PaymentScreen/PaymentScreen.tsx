@@ -38,7 +38,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
   const { payment } = carried
   const { step, quote, promoCode } = state
   const { say } = useContext(MessageContext)
-  const { balance } = useBalance({ isReady: !!rules?.needsBalance })
+  const { balance } = useBalance({ isReady: !!rules.needsBalance })
   const { data: favourites = [] } = useAnswer(fetchAllFavorite, undefined, { isReady: false })
   // Set by the bill screens when the holder only wants to save the bill as a favourite.
   const isOnlySaving = useAppSelector((all) => all.addFavorite.addFavorite.addBill)
@@ -55,7 +55,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
       onPress={() => carried.send({ type: 'price', promoCode })}
     />
   )
-  if (!quote || !rules)
+  if (!quote)
     return (
       <FormScreen title={t('PaymentFlow.PaymentSummary')}>
         {step === 'unpriced' && (

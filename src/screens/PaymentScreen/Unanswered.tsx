@@ -27,7 +27,7 @@ type Props = { carried: CarriedPayment; onTryAgain: () => void }
 
 /** What the holder can do about a payment or a request that got no answer. */
 export const Unanswered = (props: Props) =>
-  props.carried.rules()!.isRequest ? (
+  props.carried.rules.isRequest ? (
     <UnansweredRequest {...props} />
   ) : (
     <UnansweredPayment {...props} />
@@ -58,7 +58,7 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
   const { data, isLoading, reload } = useAnswer(getBalanceAndHistory, undefined, { onFocus: true })
   const { balance, transactions } = data ?? {}
   // Without a message id, a retry could pay twice: the holder has to check the history first.
-  const isSafe = !!carried.rules()!.isIdempotent?.(carried.payment)
+  const isSafe = !!carried.rules.isIdempotent?.(carried.payment)
   const openHistory = () => {
     setSeenHistory(true)
     // `navigate` would close this page if the history is open behind it.

@@ -41,13 +41,13 @@ function isShown({ matches }: CarriedPayment) {
 /** Opens what follows a payment, once the holder has closed the success message. */
 function openNext(carried: CarriedPayment, data: unknown) {
   const { payment, rules, state } = carried
-  const { next, isRated } = rules()!
+  const { next, isRated } = rules
   const isBill =
     payment.paymentType === 'BillersPostPaid' || payment.paymentType === 'BillersPrePaid'
   if (isBill && payment.IsHaveReceipt)
     navigate('PaymentSummary', {
       dataToProcess: payment,
-      payment: summaryOf(payment, rules()!, state()),
+      payment: summaryOf(payment, rules, state()),
     })
   else if (next) next(data, payment, state().quote!, state().sentAt!)
   // A holder who has opened another page meanwhile stays there.
@@ -58,8 +58,8 @@ function openNext(carried: CarriedPayment, data: unknown) {
 }
 
 function sentOf({ payment, rules, state }: CarriedPayment) {
-  const { headerRows, footer } = summaryOf(payment, rules()!, state())
-  const { isRequest } = rules()!
+  const { headerRows, footer } = summaryOf(payment, rules, state())
+  const { isRequest } = rules
   return { payee: payeeOf(headerRows), total: footer.totalAmount, isRequest }
 }
 
@@ -75,7 +75,7 @@ const withPayeeElsewhere = (carried: CarriedPayment, text: string) =>
 /** Adds the payee to the favourites. A failure is not shown beside the payment's outcome. */
 async function saveFavourite({ payment, rules, state }: CarriedPayment) {
   const { isWanted, name } = state().favourite
-  const favourite = isWanted && rules()!.favourite?.(payment, name)
+  const favourite = isWanted && rules.favourite?.(payment, name)
   if (favourite) await AddToFavorite([favourite])
   await store.dispatch(fetchAllFavorite())
 }
@@ -119,7 +119,7 @@ export function report(
       if (isShown(carried)) return
       return confirm({
         icon: 'error',
-        title: t(rules()!.isRequest ? 'PaymentFlow.UnknownRequest' : 'PaymentFlow.Unknown'),
+        title: t(rules.isRequest ? 'PaymentFlow.UnknownRequest' : 'PaymentFlow.Unknown'),
         text: outcomeOf(sentOf(carried)),
         button: t('PaymentFlow.SeePayment'),
         onPress: () => navigate('PaymentScreen', { dataToProcess: payment }),
@@ -138,7 +138,7 @@ export function report(
       // The payment was made earlier, but its outcome never read. The holder may want a second one now.
       if (sentAt) {
         if (!isShown(carried)) return
-        const { isRequest } = rules()!
+        const { isRequest } = rules
         return say({
           icon: 'success',
           title: t(isRequest ? 'PaymentFlow.DoneBefore' : 'PaymentFlow.PaidBefore'),
@@ -154,10 +154,10 @@ export function report(
       refresh()
       void renew()
       void saveFavourite(carried)
-      const successMessage = rules()!.successMessage?.(payment)
+      const successMessage = rules.successMessage?.(payment)
       const text =
         successMessage?.text ??
-        (rules()!.usesServerMessage ? notice.message : t('PaymentFlow.TransactionDone'))
+        (rules.usesServerMessage ? notice.message : t('PaymentFlow.TransactionDone'))
       return say({
         icon: 'success',
         title: t('PaymentFlow.Success'),

@@ -33,5 +33,5 @@ export function usePayment(payment: Payment) {
     return started
   })
   const state = useSyncExternalStore(carried.onChange, carried.state)
-  return { carried, state, rules: carried.rules() }
+  return { carried, state, rules: carried.rules }
 }
