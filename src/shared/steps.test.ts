@@ -2,6 +2,8 @@ import { beforeAll, expect, test, vi } from 'vitest'
 import { loadAllTexts } from '../i18n'
 import { done, refused, unknown, type Answer } from '../services/core/answer'
 import { changes, onChange, type Topic } from '../services/core/changes'
+import { fillUserSettings } from '../store/accountSlices'
+import { store } from '../store/store'
 import { stepsOf } from './steps'
 
 beforeAll(loadAllTexts)
@@ -89,5 +91,19 @@ test('a request can be cancelled, and a change that would follow it is not sent'
   await new Promise((resolve) => setTimeout(resolve))
   expect(page.waits).toEqual([])
   expect(change).not.toHaveBeenCalled()
+  expect(page.say).not.toHaveBeenCalled()
+})
+
+test('a change that is answered after the holder has changed does nothing more', async () => {
+  const signIn = (walletId: string) => store.dispatch(fillUserSettings({ walletId }))
+  signIn('0790000001')
+  const page = openPage()
+  const { call, answer } = lateChange()
+  const keep = vi.fn()
+  void page.run(async ({ ask }) => keep(await ask(call())))
+  signIn('0790000002')
+  answer(done('picture.jpg'))
+  await vi.waitFor(() => expect(page.waits).toEqual([]))
+  expect(keep).not.toHaveBeenCalled()
   expect(page.say).not.toHaveBeenCalled()
 })

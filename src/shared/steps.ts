@@ -6,7 +6,10 @@ import { debugLog } from '../utils/debugLog'
 import type { Say } from './components/popups/MessageProvider'
 import { brokenStep, maybeDone, noAnswer } from './messages'
 
-/** Waits for an answer from the server. If the step was cancelled, the promise never settles. */
+/**
+ * Waits for an answer from the server. If the step was cancelled, or its holder has signed out, the
+ * promise never settles.
+ */
 export type Wait = <Answer>(answer: Promise<Answer>) => Promise<Answer>
 
 /**
@@ -110,10 +113,11 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
     let latestChange: Answer | undefined
     let touched: Topic | undefined
     let isReported = false
+    /** The holder has signed out since: the next one must neither get nor read what this step does. */
+    const isOfOther = () => !!walletId && holderNow().walletId !== walletId
     const tell: Say = (message) => {
       isReported = true
-      // The holder has signed out since: don't show the result to the next one.
-      if (walletId && holderNow().walletId !== walletId) return
+      if (isOfOther()) return
       say(
         step.isLeft
           ? { ...message, button: undefined, onPress: undefined, other: undefined }
@@ -129,7 +133,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
       step.stopWaiting = startWaiting()
       stopBefore()
     }
-    const isOver = () => step.isLeft && !step.isBinding
+    const isOver = () => isOfOther() || (step.isLeft && !step.isBinding)
     const wait: Wait = async (answer) => {
       const changed = changedBy(answer)
       // Also binds for a change that began before this step's listener was added.
@@ -144,6 +148,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
       } catch (error) {
         if (!isOver()) throw error
       }
+      if (running === step) end(step)
       return new Promise<never>(() => {})
     }
     const ask: Ask = async (call, { title = '', onRefused, onRead, advice } = {}) => {

@@ -26,16 +26,14 @@ import { LoginPage } from './LoginPage'
 import { useBiometricLogin } from './useBiometricLogin'
 import { usePasswordForm } from './usePasswordForm'
 
-/** Checks after the sign-in, with retries, whether the wallet still lists this phone. If not, signs out. */
-async function checkPhoneLater(holder: Parameters<typeof checkPhone>[0]) {
+/** Signs out if the wallet no longer lists this phone. Without an answer it asks again. */
+async function checkPhoneAfterSignIn(holder: Parameters<typeof checkPhone>[0]) {
   const session = endedSessions.count
-  for (let seconds = 5; ; seconds = Math.min(2 * seconds, 300)) {
-    await pause(1000 * seconds)
-    if (session !== endedSessions.count) return
+  for (let seconds = 5; session === endedSessions.count; seconds = Math.min(2 * seconds, 300)) {
     const isKnown = await checkPhone(holder)
-    if (isKnown === undefined || session !== endedSessions.count) continue
-    if (!isKnown) void logOut(t('Login.PhoneRemoved'))
-    return
+    if (session !== endedSessions.count || isKnown) return
+    if (isKnown === false) return logOut(t('Login.PhoneRemoved'))
+    await pause(1000 * seconds)
   }
 }
 
@@ -89,9 +87,7 @@ export function DailyLogin({ onForgotPassword, onClose }: Props) {
     const login = await logIn({ isRenew: !!onClose, signal, onAnswer: onClose })
     if (!login) return
     void UpdateLastDailyLoginDate(walletID)
-    const isKnown = await checkPhone({ walletID, fullName })
-    if (isKnown === false) void leave(t('Login.PhoneRemoved'))
-    if (isKnown === undefined) void checkPhoneLater({ walletID, fullName })
+    void checkPhoneAfterSignIn({ walletID, fullName })
   }
 
   const { sensor, ask, stop } = useBiometricLogin(
