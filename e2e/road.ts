@@ -96,7 +96,7 @@ async function checkAccess(page: Page) {
     const dialogs = document.querySelectorAll('[role=dialog]:not([inert])')
     const top = dialogs[dialogs.length - 1] ?? document
     const heading = [...top.querySelectorAll('[role=heading]')].find((text) =>
-      text.checkVisibility(),
+      text.checkVisibility({ visibilityProperty: true }),
     )
     return `${dialogs.length} ${heading?.textContent ?? ''} ${location.search}`
   })

@@ -1,6 +1,6 @@
 import { everywhere } from './everywhere'
 import { expect, holdCall, road, shot } from './road'
-import { signIn } from './signIn'
+import { home, signIn } from './signIn'
 
 const newest = (versionNumber: string, isForceUpdate: boolean) => ({
   name: 'AppVersions/Get',
@@ -110,9 +110,18 @@ road('a covered screen comes back as it was left', async ({ open, sandbox }) => 
   await signIn(page, sandbox)
   const offers = page.getByRole('heading', { name: 'Offers' })
   await offers.scrollIntoViewIfNeeded()
-  await page.evaluate(() => phone.navigate('AllServices'))
-  await expect(page.getByText('Pay bills')).toHaveCount(1)
-  await page.evaluate(() => phone.back())
+  const coverAndReturn = async () => {
+    await page.evaluate(() => phone.navigate('AllServices'))
+    await expect(page.getByText('Pay bills')).toHaveCount(1)
+    await page.evaluate(() => phone.back())
+  }
+  await coverAndReturn()
+  await expect(offers).toBeInViewport()
+
+  // So does a tab that another one had replaced by then.
+  await page.getByRole('tab', { name: 'My Cards' }).click()
+  await coverAndReturn()
+  await home(page).click()
   await expect(offers).toBeInViewport()
 })
 

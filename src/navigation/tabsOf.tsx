@@ -11,7 +11,7 @@ import {
   type TabRouterOptions,
 } from '@react-navigation/core'
 import { useState, type ComponentType, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { screenLayout, screenOf, type AnyScreen } from './ScreenLayout'
 
 type State = TabNavigationState<ParamListBase>
@@ -82,4 +82,9 @@ export function tabsOf(
   }
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { display: 'none' } })
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Browsers report a scroll offset of 0 for what isn't displayed. A page that covers the tabs would then reset
+  // the tabs out of sight when it closes.
+  hidden: Platform.OS === 'web' ? ({ visibility: 'hidden' } as object) : { display: 'none' },
+})
