@@ -9,7 +9,6 @@ export type Control =
   | {
       as: 'text'
       keyboardType?: 'number-pad' | 'decimal-pad' | 'email-address'
-      maxLength?: number
       multiline?: boolean
     }
   /** Dinars, as a text that `toFils` reads. */
@@ -66,8 +65,6 @@ export type AskedField<Values> = {
     FieldRecord<At<Values, Name>, Values> & {
       /** Whether the field is required, if that depends on other answers. */
       isRequired?: (values: Values) => boolean
-      /** Whether the holder can change the field. Read-only fields are not validated. */
-      isEditable?: (values: Values) => boolean
       /** In a draft: a change of one of these fields clears this one. */
       dependsOn?: readonly Path<Values>[]
     }
@@ -83,7 +80,7 @@ export const yesOrNo = <Value extends string | number | boolean>(yes: Value, no:
 export const recordsOf = <Values extends object>(asked: readonly AskedField<Values>[]) =>
   Object.fromEntries(
     asked.map((field) => {
-      const { required: message, isRequired = () => true, isEditable = () => true } = field
+      const { required: message, isRequired = () => true } = field
       const own = (field.rules ?? []) as Rule<never, Values>[]
       const first = message ? [when(isRequired, required(message))] : []
       // An emptied number is marked wrong only when the form is submitted.
@@ -91,9 +88,7 @@ export const recordsOf = <Values extends object>(asked: readonly AskedField<Valu
         field.as === 'phone'
           ? requiredOnSubmit('', ...(own as Rule<string, Values>[])).check
           : undefined
-      const check = (field.check ?? given) as typeof own | undefined
-      const onlyEditable = (rule: Rule<never, Values>) => when(isEditable, rule)
-      const rules = [...first, ...own].map(onlyEditable)
-      return [field.name, { ...field, rules, check: check?.map(onlyEditable) }]
+      const check = field.check ?? given
+      return [field.name, { ...field, rules: [...first, ...own], check }]
     }),
   ) as unknown as FieldRecords<Values>

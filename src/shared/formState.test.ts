@@ -29,3 +29,14 @@ test('a field can change, hide and validate other fields', () => {
   expect(named.values.work).toEqual({ company: 'Voza', city: '' })
   expect(findWrong(fields, named.values)).toBe('work.city')
 })
+
+test.each([
+  ['12345', '1234', ''],
+  ['12934', '1234', ''],
+  ['56789', '56789', 'General.Errors.TooLong'],
+  ['123', '123', ''],
+])('a full field of 1234 that is changed to %s has %s', (typed, shown, error) => {
+  const fields = { code: { maxLength: 4 } }
+  const form = changeField(fields, { values: { code: '1234' }, marks: {} }, 'code', typed)
+  expect([form.values.code, errorOf(fields, form, 'code')]).toEqual([shown, error])
+})

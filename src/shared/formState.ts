@@ -1,3 +1,5 @@
+import { t } from '../i18n'
+import { isOneKeyMore } from '../utils/inputRules'
 import { readPath, writePath, type At, type Path } from '../utils/paths'
 import type { Rule } from '../utils/rules'
 
@@ -11,8 +13,15 @@ export type FieldRecord<Value, Values> = {
   check?: Rule<Value, Values>[]
   /** Transforms the value that was typed or picked. */
   filter?: (value: Value, before: Value) => Value
+  /**
+   * The longest text. A full field ignores another key, while a longer text that was pasted is reported:
+   * a number that is cut may belong to somebody else.
+   */
+  maxLength?: number | ((value: Value) => number)
   /** Whether the field is shown. Hidden fields are not validated. */
   isVisible?: (values: Values) => boolean
+  /** Whether the holder can change the field. Read-only fields are not validated. */
+  isEditable?: (values: Values) => boolean
   /** Further values to set when this field changes. */
   also?: (value: Value, values: Values) => Changes<Values>
   /** Other fields to validate when this one changes. */
@@ -37,6 +46,13 @@ const recordOf = <Values>(fields: FieldRecords<Values>, name: string) =>
 export const isVisible = <Values>(fields: FieldRecords<Values>, values: Values, name: string) =>
   recordOf(fields, name)?.isVisible?.(values) ?? true
 
+/** The longest text of a field, if its value is longer. */
+function exceeded<Values>({ maxLength = Infinity }: AnyRecord<Values> = {}, value: unknown) {
+  if (typeof value !== 'string') return
+  const longest = typeof maxLength === 'number' ? maxLength : maxLength(value)
+  return value.length > longest ? longest : undefined
+}
+
 /** A field's error, even if it is not shown yet. */
 function findError<Values extends object>(
   fields: FieldRecords<Values>,
@@ -44,13 +60,16 @@ function findError<Values extends object>(
   name: string,
   isFinal = true,
 ) {
-  const { rules = [], check = rules } = recordOf(fields, name) ?? {}
-  if (!isVisible(fields, values, name)) return ''
+  const record = recordOf(fields, name)
+  const { rules = [], check = rules, isEditable } = record ?? {}
+  if (!isVisible(fields, values, name) || isEditable?.(values) === false) return ''
+  const value = readPath(values, name)
   for (const rule of isFinal ? rules : check) {
-    const error = rule(readPath(values, name), values)
+    const error = rule(value, values)
     if (error) return error
   }
-  return ''
+  const most = exceeded(record, value)
+  return most === undefined ? '' : t('General.Errors.TooLong', { most })
 }
 
 /** The name of the first invalid field. */
@@ -85,8 +104,12 @@ export function changeField<Values extends object>(
   name: string,
   given: unknown,
 ): Form<Values> {
-  const { filter, also, tests = [] } = recordOf(fields, name) ?? {}
-  const value = filter ? filter(given, readPath(form.values, name)) : given
+  const record = recordOf(fields, name)
+  const { filter, also, tests = [] } = record ?? {}
+  const before = readPath(form.values, name)
+  const value = filter ? filter(given, before) : given
+  if (exceeded(record, value) !== undefined && isOneKeyMore(String(value), String(before)))
+    return form
   const changes = { [name]: value, ...also?.(value, form.values) } as Changes<Values>
   const { values, marks } = setValues(form, changes)
   const tested = Object.fromEntries([name, ...tests].map((other) => [other, 'changed' as const]))

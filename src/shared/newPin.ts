@@ -13,7 +13,7 @@ export const pinInput = {
   autoComplete: 'one-time-code',
 } as const
 
-export const pinFilter = (text: string) => numberReplaceRegEx(text).slice(0, 4)
+export const pinTyping = { filter: numberReplaceRegEx, maxLength: 4 }
 
 const isSafe = (pin: string) => isValid([...pin])
 
@@ -39,7 +39,7 @@ export const newPinFields = (words: PinWords = {}): FieldRecords<typeof emptyPin
   const safeOnSubmit = words.unsafe ? matches(isSafe, words.unsafe) : safe
   return {
     pinCode: {
-      filter: pinFilter,
+      ...pinTyping,
       check: [required(words.emptied ?? t('Login.PINMissing')), complete, uncommon, safe],
       rules: [
         required(words.missing ?? t('Login.EnterPIN')),
@@ -52,7 +52,7 @@ export const newPinFields = (words: PinWords = {}): FieldRecords<typeof emptyPin
       tests: ['confirmPinCode'],
     },
     confirmPinCode: {
-      filter: pinFilter,
+      ...pinTyping,
       check: [
         // Don't compare the repetition before the PIN is complete.
         (text, { pinCode }) =>

@@ -70,14 +70,17 @@ test.each([
   expect(validateAmountWithoutBalance(typed, '', 5, 0).number).toBe(number)
 })
 
+const empty = { shown: '', value: '', typed: '' }
+
 test.each([
   // typed, decimals, shown, amount
   ['1,500', 0, '1500', '1500'],
   ['1،50', 0, '1,50', '1'],
   ['1,500,000', 0, '1500000', '1500000'],
   ['1,5000', 0, '15000', '15000'],
-  ['12.5', 0, '12.', '12'],
-  ['0,500', 0, '0.', '0'],
+  ['12.75', 0, '12', '12'],
+  ['12.', 0, '12.', '12'],
+  ['0,500', 0, '0', '0'],
   ['1,500', 3, '1500', '1500'],
   ['1,50', 3, '1.50', '1.50'],
   ['1,234.5', 2, '1234.5', '1234.5'],
@@ -87,7 +90,7 @@ test.each([
 ])('%s typed key by key with %s decimals shows "%s" and is %s', (typed, decimals, shown, value) => {
   const text = [...typed].reduce(
     (before, key) => changeAmountText(before, before.shown + key, 7, decimals),
-    { shown: '', value: '', typed: '' },
+    empty,
   )
   expect(text).toMatchObject({ shown, value })
 })
@@ -106,7 +109,23 @@ test.each([
   ['12345.678', '12345.9678'],
   ['12345.678', '912345.678'],
 ])('a digit more in %s, as in %s, is ignored', (shown, next) => {
-  expect(changeAmountText({ shown, typed: shown }, next)).toMatchObject({ shown, value: shown })
+  const before = { shown, value: shown, typed: shown }
+  expect(changeAmountText(before, next)).toEqual(before)
+})
+
+test.each([
+  // pasted, decimals, amount
+  ['12.500 JOD', 3, '12.500'],
+  ['١٢٫٥ دينار أردني', 3, '12.5'],
+  ['350.75', 0, '350'],
+  ['500 fils', 3, '20'],
+  ['٥٠٠ فلس', 3, '20'],
+  ['12 دينار و 500 فلس', 3, '20'],
+  ['$50', 3, '20'],
+  ['1,000,000', 3, '20'],
+])('"%s" pasted over 20 with %s decimals is %s', (pasted, decimals, value) => {
+  const before = { shown: '20', value: '20', typed: '20' }
+  expect(changeAmountText(before, pasted, 5, decimals)).toMatchObject({ shown: value, value })
 })
 
 test.each([

@@ -1,6 +1,6 @@
 import { isRTL, t } from '../i18n'
 import { decimalSeparator } from '../platform/decimalSeparator'
-import { arabicToEnglishNumbers, doubleRegEx, doubleReplaceRegEx } from './inputRules'
+import { arabicToEnglishNumbers, doubleRegEx, doubleReplaceRegEx, isOneKeyMore } from './inputRules'
 
 /** An amount in whole fils, thousandths of a dinar. NaN is an unknown amount. */
 export type Fils = number
@@ -56,12 +56,19 @@ function limitDigits(amount: string, integerDigits: number, decimals: number) {
   return fraction === undefined ? integer : `${integer || '0'}.${fraction.slice(0, decimals)}`
 }
 
+const DINARS = /^(j|d|jds?|jods?|dinars?|jordanian|د|أ|ا|دينارا?|دنانير|[أا]ردنية?)$/i
+
+/** Whether a text may be in another unit than dinars, as "500 fils" and "50 USD" are. */
+const hasOtherUnit = (text: string) =>
+  /[$€£¥₪]/.test(text) ||
+  !!text.match(/[A-Za-z\u0621-\u064A]+/g)?.some((word) => !DINARS.test(word))
+
 /**
  * Replaces Arabic digits and separators by Latin ones, and removes words with the point that ends them:
  * "JD. 50" isn't ".50".
  */
 const latinOf = (text: string) =>
-  arabicToEnglishNumbers(text)
+  (hasOtherUnit(text) ? '' : arabicToEnglishNumbers(text))
     .replace(/[A-Za-z\u0621-\u064A]+\.?/g, '')
     .replaceAll('\u066C', '')
     .replaceAll('\u066B', '.')
@@ -121,24 +128,32 @@ const mayBeGrouped = (latin: string) => /^[1-9]\d{0,2}(,\d{3})*(,\d{0,3}|,\d{3}\
 
 /**
  * The text of a field after a change. An amount means the same whether it is pasted or typed key by
- * key, although "1,500" is "1,5" on the way.
+ * key, although "1,500" is "1,5" on the way. A text that isn't an amount of dinars or has too many digits
+ * changes nothing: without them it would be another amount.
  */
 export function changeAmountText(
-  before: Omit<AmountText, 'value'>,
+  before: AmountText,
   text: string,
-  integerDigits?: number,
+  integerDigits = 5,
   decimals?: number,
 ): AmountText {
+  if (hasOtherUnit(text)) return before
   const isLonger = text.startsWith(before.shown)
   const longer = isLonger ? before.typed + text.slice(before.shown.length) : text
   const typed = [longer, text].map(latinOf).find(mayBeGrouped)
   // Without decimals an incomplete group is shown as typed, but doesn't count yet.
   const [group = ''] = (decimals === 0 && typed && /,\d{0,2}$/.exec(typed)) || []
-  const counted = typed ? typed.slice(0, typed.length - group.length) : text
-  const { number } = validateAmountWithoutBalance(counted, '', integerDigits, decimals)
-  // A digit that is put into the middle of a full amount must not push out the last one.
+  // The typed text may be longer than the shown one, by a point after which no decimals are taken.
+  const plain = before.typed.startsWith(before.shown) ? longer : text
+  const counted = typed ? typed.slice(0, typed.length - group.length) : plain
+  const { number } = validateAmountWithoutBalance(counted, '', Infinity, decimals)
+  // Nor may a digit that is put into the middle of a full amount push out the last one.
   const complete = validateAmountWithoutBalance(counted, '', Infinity, Infinity).number
-  if (number !== complete && text.length === before.shown.length + 1)
-    return { ...before, value: before.shown.replace(/\.$/, '') }
-  return { shown: number + group, value: number.replace(/\.$/, ''), typed: typed ?? number }
+  const isTooLong =
+    text.length > before.shown.length && complete.split('.')[0]!.length > integerDigits
+  if (isTooLong || (number !== complete && isOneKeyMore(text, before.shown)))
+    return { ...before, shown: before.value }
+  const value = number.replace(/\.$/, '')
+  const shown = counted.endsWith('.') ? number : value
+  return { shown: shown + group, value, typed: typed ?? number }
 }

@@ -45,6 +45,8 @@ test.each([
   ['emailReplaceRegEx', 'Ab13_-@. Ab13_-@.'],
   ['numberReplaceRegEx', '1313'],
   ['doubleReplaceRegEx', '13.13.'],
+  ['codeReplaceRegEx', 'Ab13Ab13'],
+  ['withoutBlanks', 'عليَAb13_-@.عليَAb13_-@.'],
 ] as const)('%s', (filter, kept) => {
   const text = 'عليَAb1٣_-@.'
   expect(rules[filter](`${text} ${text}`)).toBe(kept)

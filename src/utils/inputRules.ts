@@ -1,6 +1,6 @@
-/** Replaces Arabic-Indic digits by Latin ones. */
+/** Replaces Arabic and Persian digits by Latin ones. */
 export const arabicToEnglishNumbers = (text: string) =>
-  text.replace(/[\u0660-\u0669]/g, (digit) => String(digit.charCodeAt(0) - 0x0660))
+  text.replace(/[\u0660-\u0669\u06F0-\u06F9]/g, (digit) => String(digit.charCodeAt(0) & 0xf))
 
 const passes = (pattern: RegExp) => (text: string) => pattern.test(text)
 
@@ -41,7 +41,14 @@ const keepOnly = (...characters: string[]) => {
 export const numberReplaceRegEx = keepOnly(digits)
 export const doubleReplaceRegEx = keepOnly(digits, '.')
 export const specialCharsReplaceRegEx = keepOnly(latin, digits, spaces)
-export const BillNumberReplaceRegEx = specialCharsReplaceRegEx
+/** For bill numbers, IBANs, aliases and the numbers of documents, which are often copied with blanks. */
+export const codeReplaceRegEx = keepOnly(latin, digits)
+/** For codes that may have other characters. Removes blanks and marks that can't be seen. */
+export const withoutBlanks = (text: string) =>
+  arabicToEnglishNumbers(text).replace(
+    /[\s\u00AD\u061C\u200B-\u200F\u202A-\u202E\u2060-\u2069]/g,
+    '',
+  )
 export const englishReplaceRegEx = keepOnly(latin, ' ')
 /**
  * For fields that must be in Latin letters. Other letters are kept, so that the rule `inLatin` can
@@ -60,3 +67,10 @@ export const emailReplaceRegEx = (text: string) => keepEmailCharacters(text).tri
 
 /** Masks an amount, except for its decimal point. */
 export const numbersToStarsReplaceRegEx = (text: string) => text.replace(/[^.]/g, '*')
+
+/** Whether a text is another one with one more character, as after a key press. */
+export function isOneKeyMore(text: string, before: string) {
+  let same = 0
+  while (same < before.length && text[same] === before[same]) same++
+  return text.length === before.length + 1 && text.slice(same + 1) === before.slice(same)
+}

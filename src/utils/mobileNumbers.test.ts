@@ -28,8 +28,8 @@ test.each([
   ['+962 78 123 4567', 12, 'Umniah'],
   ['+962 (0)78 123 4567', 13, 'Umniah'],
   ['00962791234567', 14, 'Voza'],
-  // Digits after a complete number are ignored.
-  ['7971234567', 9, 'Voza'],
+  // Without its last digit it would be the number of somebody else.
+  ['7971234567', 9, false],
   ['0761234567', 10, false],
   ['079123456', 10, false],
   ['', 14, false],

@@ -62,7 +62,7 @@ export const getIsNickname = (recipient?: string | null) =>
 export function mobileNumberWithLengthValidation(typed: string): MobileNumberCheck {
   const mobileNumber = numberReplaceRegEx(typed)
   const length = lengthOf(mobileNumber)
-  const isValid = !!getMobileNumber(mobileNumber.slice(0, length))
+  const isValid = !!getMobileNumber(mobileNumber)
   return {
     mobileNumber,
     length,

@@ -80,6 +80,7 @@ export default {
     PleaseEnterACorrectMobileNumber: 'يرجى إدخال رقم هاتف صحيح',
     EmailCharacters: 'يمكن استخدام الأحرف الإنجليزية والأرقام و @ . _ - فقط',
     InEnglishLetters: 'يرجى الكتابة بالأحرف الإنجليزية',
+    TooLong: 'الحد الأقصى لعدد الأحرف: {{most}}',
     EnterCorrectNickname: 'يرجى إدخال اسم مستعار صحيح',
     error: 'خطأ',
     Error: 'خطأ',

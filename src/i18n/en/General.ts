@@ -86,6 +86,7 @@ export default {
     EnterCorrectNickname: 'please enter correct nickname',
     EmailCharacters: 'Only letters, digits and @ . _ - can be used',
     InEnglishLetters: 'Please use English letters',
+    TooLong: 'No more than {{most}} characters',
     error: 'error',
     Error: 'Error',
     WrongPIN: 'Wrong Pin , remaining trails : {{triesLeft}} times',

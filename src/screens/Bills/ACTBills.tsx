@@ -3,7 +3,7 @@ import type { ScreenProps } from '../../navigation/routes'
 import { VQBillBillInquiry } from '../../services/bills'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { useForm } from '../../shared/useForm'
-import { specialCharsReplaceRegEx } from '../../utils/inputRules'
+import { codeReplaceRegEx } from '../../utils/inputRules'
 import { required } from '../../utils/rules'
 import { terminalBill } from './terminalBill'
 import { InquiryScreen } from './InquiryScreen'
@@ -17,10 +17,11 @@ export function ACTBills({ navigation }: ScreenProps<'ACTBills', BillStackRoutes
     initial: { customerID: '', billNumber: '' },
     fields: {
       customerID: {
-        filter: specialCharsReplaceRegEx,
+        filter: codeReplaceRegEx,
+        maxLength: 20,
         rules: [required(t('Bills.billCustomerVal'))],
       },
-      billNumber: { filter: specialCharsReplaceRegEx },
+      billNumber: { filter: codeReplaceRegEx, maxLength: 20 },
     },
     onSubmit: (formData) =>
       void inquire(
@@ -39,14 +40,12 @@ export function ACTBills({ navigation }: ScreenProps<'ACTBills', BillStackRoutes
         type="input"
         title={t('Bills.CustomerId')}
         placeholder={t('Bills.CustomerId')}
-        maxLength={20}
         {...field('customerID')}
       />
       <VQTextField
         type="input"
         title={t('Bills.BillNumber')}
         placeholder={t('Bills.BillNumber')}
-        maxLength={20}
         {...field('billNumber')}
       />
     </InquiryScreen>

@@ -14,7 +14,7 @@ import { Sheet } from '../../shared/components/popups/Sheet'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { ink, space } from '../../shared/theme'
 import { useForm } from '../../shared/useForm'
-import { arabicToEnglishNumbers } from '../../utils/inputRules'
+import { withoutBlanks } from '../../utils/inputRules'
 import { toFils } from '../../utils/amounts'
 import { associationTitle } from './AgEngAssociationBills'
 import { InquiryScreen } from './InquiryScreen'
@@ -36,7 +36,7 @@ export function AgEngInquiryCategories({
   const { field, values, set, refuse, submit } = useForm({
     initial: { billNumber: '', amountToPay: '' },
     fields: {
-      billNumber: { filter: arabicToEnglishNumbers },
+      billNumber: { filter: withoutBlanks, maxLength: 8 },
       amountToPay: {
         isVisible: () => !!found,
         check: [],
@@ -87,7 +87,6 @@ export function AgEngInquiryCategories({
           type="input"
           title={t('Bills.BillNumber')}
           placeholder={t('Bills.EnterBillNumber')}
-          maxLength={8}
           {...number}
           onChange={(text) => {
             number.onChange(text)

@@ -7,7 +7,7 @@ import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { space } from '../../shared/theme'
 import { useForm } from '../../shared/useForm'
 import { useAppSelector } from '../../store/store'
-import { BillNumberReplaceRegEx } from '../../utils/inputRules'
+import { codeReplaceRegEx } from '../../utils/inputRules'
 import { payable, required } from '../../utils/rules'
 import { inquireBill, serviceNames, serviceOf } from './inquireBill'
 import { InquiryScreen } from './InquiryScreen'
@@ -28,7 +28,7 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
     fields: {
       billingNo: {
         isVisible: () => hasNumber,
-        filter: BillNumberReplaceRegEx,
+        filter: codeReplaceRegEx,
         rules: [required(t('Bills.BillNumberVal'))],
       },
       amount: {

@@ -3,7 +3,7 @@ import type { ScreenProps } from '../../navigation/routes'
 import { VQBillBillInquiry } from '../../services/bills'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { useForm } from '../../shared/useForm'
-import { arabicToEnglishNumbers } from '../../utils/inputRules'
+import { withoutBlanks } from '../../utils/inputRules'
 import { required } from '../../utils/rules'
 import { InquiryScreen } from './InquiryScreen'
 import type { BillStackRoutes } from './routes'
@@ -17,7 +17,7 @@ export function TalabatBills({ navigation }: ScreenProps<'TalabatBills', BillSta
   const { field, submit } = useForm({
     initial: { number: '' },
     fields: {
-      number: { filter: arabicToEnglishNumbers, rules: [required(t('Bills.\u064dRiderDes'))] },
+      number: { filter: withoutBlanks, rules: [required(t('Bills.\u064dRiderDes'))] },
     },
     onSubmit: ({ number }) =>
       void inquire(

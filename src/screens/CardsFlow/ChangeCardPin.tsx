@@ -26,7 +26,7 @@ export function ChangeCardPin({ CVV2, card: params, onBack, navigation }: Props)
   const card = useCard(params)
   const { run } = useStep()
 
-  const filter = (text: string) => numberReplaceRegEx(text).slice(0, LENGTH)
+  const typing = { filter: numberReplaceRegEx, maxLength: LENGTH }
   const whole: Rule<string> = (pin) => pin.length < LENGTH && t('cards.EnterYourNewPIN')
   const safe = matches((pin) => isValid([...pin]), t('cards.sequential'))
   const differs = (confirmed: string, PIN: string) =>
@@ -35,11 +35,11 @@ export function ChangeCardPin({ CVV2, card: params, onBack, navigation }: Props)
     initial: { PIN: '', confirmPIN: '' },
     fields: {
       PIN: {
-        filter,
+        ...typing,
         check: [whole, safe],
         rules: [(PIN, { confirmPIN }) => differs(confirmPIN, PIN), whole, safe],
       },
-      confirmPIN: { filter, rules: [(pin, { PIN }) => differs(pin, PIN), whole, safe] },
+      confirmPIN: { ...typing, rules: [(pin, { PIN }) => differs(pin, PIN), whole, safe] },
     },
     onSubmit: ({ PIN }) =>
       run(async ({ ask, tell }) => {

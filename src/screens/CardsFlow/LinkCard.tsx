@@ -26,11 +26,17 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
     fields: {
       cardHolderName: {
         filter: keepLetters,
+        maxLength: 24,
         rules: [required(t('cards.EnterHolderName')), inLatin],
       },
-      customerID: { filter: numberReplaceRegEx, rules: [required(t('cards.idError'))] },
+      customerID: {
+        filter: numberReplaceRegEx,
+        maxLength: 15,
+        rules: [required(t('cards.idError'))],
+      },
       lastFourDigits: {
         filter: numberReplaceRegEx,
+        maxLength: 4,
         rules: [
           required(t('cards.EnterLastFour')),
           matches((text) => text.length === 4, t('cards.EnterOtherNumber')),
@@ -114,26 +120,14 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
           {...typed}
           title={t('cards.cardHolder')}
           placeholder={t('cards.cardHolder')}
-          maxLength={24}
           {...form.field('cardHolderName')}
         />
-        <VQTextField
-          {...number}
-          title={t('cards.CustomerId')}
-          maxLength={15}
-          {...form.field('customerID')}
-        />
-        <VQTextField
-          {...number}
-          title={t('cards.lastFour')}
-          maxLength={4}
-          {...form.field('lastFourDigits')}
-        />
+        <VQTextField {...number} title={t('cards.CustomerId')} {...form.field('customerID')} />
+        <VQTextField {...number} title={t('cards.lastFour')} {...form.field('lastFourDigits')} />
         <VQTextField
           {...number}
           title={t('cards.cardExpiry')}
           placeholder={t('cards.expiryDateDes')}
-          maxLength={5}
           {...form.field('expiryDate')}
         />
       </FormScreen>

@@ -13,6 +13,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { ink, space } from '../../shared/theme'
+import { numberField } from '../../shared/numberField'
 import { useForm } from '../../shared/useForm'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
@@ -20,8 +21,8 @@ import { fetchAllAreas } from '../../store/cardSlices'
 import { holderNow } from '../../store/store'
 import { dayText, jordanNow } from '../../utils/dates'
 import { keepLetters } from '../../utils/inputRules'
-import { mobileNumberWithLengthValidation } from '../../utils/mobileNumbers'
-import { inLatin, matches, required } from '../../utils/rules'
+import { getMobileNumber } from '../../utils/mobileNumbers'
+import { inLatin, required } from '../../utils/rules'
 import type { CardStackRoutes } from './routes'
 
 /** Fills the receiver's fields with the holder's data. */
@@ -50,25 +51,19 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
     fields: {
       firstName: {
         filter: keepLetters,
+        maxLength: 50,
         rules: [required(t('cards.Delivery.EnterFirstName')), inLatin],
       },
       lastName: {
         filter: keepLetters,
+        maxLength: 50,
         rules: [required(t('cards.Delivery.EnterLastName')), inLatin],
       },
-      mobileNumber: {
-        filter: (text) => mobileNumberWithLengthValidation(text).mobileNumber,
-        rules: [
-          required(t('Login.ValidJoWallet')),
-          matches(
-            (text) => !mobileNumberWithLengthValidation(text).isError,
-            t('Login.ValidJoWallet'),
-          ),
-        ],
-      },
+      mobileNumber: numberField(t('General.Errors.PleaseEnterMobileNumber')),
       area: { rules: [required(t('cards.Delivery.EnterArea'))] },
       detailedAddress: {
         filter: keepLetters,
+        maxLength: 150,
         rules: [required(t('cards.Delivery.EnterDetailedAddress')), inLatin],
       },
       expectedDeliveryDate: { rules: [required(t('cards.Delivery.EnterExpectedDate'))] },
@@ -82,7 +77,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
           PaymentMethod: payment,
           RecieverFirstName: values.firstName,
           RecieverFlag: isForHolder ? '1' : '2',
-          RecieverMobileNnumber: values.mobileNumber,
+          RecieverMobileNnumber: getMobileNumber(values.mobileNumber),
           RecieverSeconedName: values.lastName,
         })
         await ask(request, {
@@ -122,15 +117,14 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
       <VQTextField
         {...typed}
         title={t('IRFlow.FirstName')}
-        maxLength={50}
+
         {...field('firstName')}
       />
-      <VQTextField {...typed} title={t('IRFlow.LastName')} maxLength={50} {...field('lastName')} />
+      <VQTextField {...typed} title={t('IRFlow.LastName')} {...field('lastName')} />
       <VQTextField
         {...typed}
         title={t('cards.Delivery.MobileNumber')}
         keyboardType="phone-pad"
-        maxLength={10}
         {...field('mobileNumber')}
       />
       <PickField
@@ -143,7 +137,6 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
       <VQTextField
         {...typed}
         title={t('cards.Delivery.DetailedAddress')}
-        maxLength={150}
         {...field('detailedAddress')}
       />
       <DateField

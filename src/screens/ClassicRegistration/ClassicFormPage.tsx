@@ -34,7 +34,6 @@ function StreetField({ onChange, ...field }: Props) {
   return (
     <VQTextField
       type="input"
-      maxLength={150}
       {...field}
       onChange={onChange}
       rightIcon={

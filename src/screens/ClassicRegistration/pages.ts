@@ -1,8 +1,8 @@
 import type { AskedField } from '../../shared/askedFields'
 import { draftPages } from '../../shared/draftPages'
+import { numberField } from '../../shared/numberField'
 import { fillRegistrationForm, type RegistrationForm } from '../../store/classicForms'
 import { additionalAsked } from './asked/additional'
-import { ownNumber } from '../Login/ownNumber'
 import { aliasAsked } from './asked/alias'
 import { hasNationalId } from './asked/papers'
 import { personalAsked } from './asked/personal'
@@ -27,7 +27,7 @@ const idTypeAsked = (): AskedField<RegistrationForm>[] => [
 export const classicRegistration = draftPages({
   draft: fillRegistrationForm,
   pages: [
-    { name: 'SignInForm', asked: () => [{ name: 'wallet_number', as: 'own', ...ownNumber() }] },
+    { name: 'SignInForm', asked: () => [{ name: 'wallet_number', as: 'own', ...numberField() }] },
     { name: 'CSPDTermsAndConditions' },
     { name: 'Nationalities' },
     { name: 'IDTypes', asked: idTypeAsked },

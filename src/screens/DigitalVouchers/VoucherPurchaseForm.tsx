@@ -31,8 +31,8 @@ type Props = {
 
 const SAMPLE = 'name@example.com'
 
-const emailField = () => ({
-  filter: (text: string, before: string) => (text.length < 70 ? text : before),
+const emailField = (maxLength: number) => ({
+  maxLength,
   check: [email(t('Registration.EmailValidation'))],
   rules: [email(t('DigitalVoucher.EmailError'))],
 })
@@ -49,6 +49,7 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
       name: {
         isVisible,
         filter: (text, before) => (onlyCharacterReg(text) === text ? text : before),
+        maxLength: 40,
         rules: [required(t('DigitalVoucher.EnterRecipientName'))],
       },
       phoneNumber: {
@@ -61,11 +62,9 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
           ),
         ),
       },
-      rec_email: { isVisible, ...emailField() },
-      email: emailField(),
-      note: {
-        filter: (text, before) => (text.length < 100 ? noteNumberReplaceRegEx(text) : before),
-      },
+      rec_email: { isVisible, ...emailField(50) },
+      email: emailField(70),
+      note: { filter: noteNumberReplaceRegEx, maxLength: 100 },
     },
     onSubmit: (purchase) =>
       onSubmit({
@@ -91,7 +90,6 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
             title={t('DigitalVoucher.RecipientName')}
             placeholder={t('DigitalVoucher.EnterRecipientName')}
             autoComplete="off"
-            maxLength={40}
             {...field('name')}
           />
           <MobileNumberInput
@@ -108,7 +106,6 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
             placeholder={SAMPLE}
             keyboardType="email-address"
             autoComplete="off"
-            maxLength={50}
             {...field('rec_email')}
           />
         </>
@@ -119,14 +116,12 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
         placeholder={SAMPLE}
         keyboardType="email-address"
         autoComplete="email"
-        maxLength={70}
         {...field('email')}
       />
       <VQTextField
         type="input"
         title={t('DigitalVoucher.Note')}
         placeholder={t('DigitalVoucher.WriteHere')}
-        maxLength={100}
         {...field('note')}
       />
       <VQButton

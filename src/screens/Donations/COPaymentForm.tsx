@@ -31,8 +31,8 @@ export function COPaymentForm({
     initial: { amount: '', referenceNumber: '', note: '' },
     fields: {
       amount: { rules: [payable(balance)] },
-      referenceNumber: { filter: specialCharsReplaceRegEx },
-      note: { filter: specialCharsReplaceRegEx },
+      referenceNumber: { filter: specialCharsReplaceRegEx, maxLength: 100 },
+      note: { filter: specialCharsReplaceRegEx, maxLength: 100 },
     },
     onSubmit: (values) =>
       navigation.navigate('PaymentScreen', {
@@ -62,14 +62,12 @@ export function COPaymentForm({
         type="input"
         title={t('CorporateFlow.ReferenceNumber')}
         placeholder={t('CorporateFlow.ReferenceNumber')}
-        maxLength={100}
         {...field('referenceNumber')}
       />
       <VQTextField
         type="input"
         title={t('CorporateFlow.Note')}
         placeholder={t('CorporateFlow.AddNote')}
-        maxLength={100}
         {...field('note')}
       />
     </PayingFormScreen>

@@ -6,7 +6,7 @@ import {
   fetchReasons,
   fetchRecipientRelationship,
 } from '../../store/remittanceSlices'
-import { specialCharsReplaceRegEx } from '../../utils/inputRules'
+import { codeReplaceRegEx } from '../../utils/inputRules'
 import { namesAsked } from './namesAsked'
 
 /** Delivery options that need no details besides the receiver's name. */
@@ -99,7 +99,7 @@ export const remittance = draftPages({
           title: t('IRFlow.WUNumber'),
           placeholder: t('IRFlow.WUNumber'),
           maxLength: 15,
-          filter: (typed = '') => specialCharsReplaceRegEx(typed),
+          filter: (typed = '') => codeReplaceRegEx(typed),
         },
       ],
     },

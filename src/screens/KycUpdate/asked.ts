@@ -8,7 +8,7 @@ import {
   jobTitleSpecialCharsReplaceRegEx,
   keepLetters,
   numberReplaceRegEx,
-  specialCharsReplaceRegEx,
+  codeReplaceRegEx,
 } from '../../utils/inputRules'
 import { inLatin } from '../../utils/rules'
 import { jordanAddressAsked } from '../Registration/asked/address'
@@ -123,7 +123,7 @@ export function identityFields(update: UpdateKycFlowForm) {
       as: 'text',
       title: t('NewRegistration.PassportNumber'),
       maxLength: 20,
-      filter: specialCharsReplaceRegEx,
+      filter: codeReplaceRegEx,
       required,
     },
     {

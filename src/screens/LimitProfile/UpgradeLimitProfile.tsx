@@ -14,7 +14,7 @@ import { recordsOf, type AskedField } from '../../shared/askedFields'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
-import { NOTE_LENGTH, noteRules } from './noteField'
+import { noteRules } from './noteField'
 
 const empty = { ReasonId: '', ActivityId: '', Note: '' }
 
@@ -44,7 +44,6 @@ const asked = (): AskedField<typeof empty>[] => [
     as: 'text',
     title: t('ZUZLimitProfile.Notes'),
     placeholder: t('ZUZLimitProfile.AddNote'),
-    maxLength: NOTE_LENGTH,
     ...noteRules(),
   },
 ]

@@ -19,7 +19,7 @@ import { useAnswer } from '../../shared/useAnswer'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
-import { NOTE_LENGTH, noteRules } from './noteField'
+import { noteRules } from './noteField'
 import { askForDocuments, documentsOf, uploadsOf, type SupportingFile } from './supportingFiles'
 
 const MOST_FILES = 10
@@ -99,7 +99,6 @@ export default function UplodeSupportDocument({
               type="input"
               title={t('General.Note')}
               placeholder={t('ZUZLimitProfile.EnterNotes')}
-              maxLength={NOTE_LENGTH}
               {...form.field('note')}
             />
           </>

@@ -12,6 +12,7 @@ import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { noAnswer } from '../../shared/messages'
+import { numberField } from '../../shared/numberField'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
@@ -22,7 +23,6 @@ import { beginShopsRegistration } from './beginShopsRegistration'
 import { callCare } from './callCare'
 import { LoginPage } from './LoginPage'
 import { OpenAccountLine } from './OpenAccountLine'
-import { ownNumber } from './ownNumber'
 import type { LoginRoutes } from './routes'
 
 /** Deletes the stored credentials and requests a new public token, in case the server rejects the old one. */
@@ -45,7 +45,7 @@ export default function WalletNumber({
   const { say, confirm } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { walletNumber = '', notice } = route.params ?? {}
-  const own = ownNumber()
+  const own = numberField()
   const form = useForm({
     initial: { number: walletNumber },
     fields: { number: { ...own, check: own.rules, rules: [isShort, ...own.rules] } },

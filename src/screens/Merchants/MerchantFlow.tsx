@@ -21,7 +21,7 @@ import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { fetchParticipants } from '../../store/paymentSlices'
-import { specialCharsReplaceRegEx } from '../../utils/inputRules'
+import { codeReplaceRegEx } from '../../utils/inputRules'
 import { atMost, payable, required, when } from '../../utils/rules'
 
 /** The form to pay a merchant, by a scanned QR code or by the merchant's name. */
@@ -41,7 +41,7 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
     initial: { merchantName: '', amount: '', ServiceProvider: null as LookupItem | null, note: '' },
     fields: {
       merchantName: {
-        filter: (text) => specialCharsReplaceRegEx(text).replace(/\s/g, ''),
+        filter: codeReplaceRegEx,
         rules: [
           required(t('MerchantFlow.enterMerchant')),
           when(isTyped, (name) => !/^.{3,10}$/.test(name) && t('MerchantFlow.enterMerchant')),
@@ -59,6 +59,7 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
         isVisible: isTyped,
         rules: [(chosen) => !providerOf(chosen) && t('MerchantFlow.serviceProdiver')],
       },
+      note: { maxLength: 100 },
     },
     onSubmit: ({ merchantName, amount, note, ...chosen }) => {
       const ServiceProvider = providerOf(chosen.ServiceProvider)
@@ -166,7 +167,6 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
         type="input"
         title={t('MerchantFlow.AddNite')}
         placeholder={t('MerchantFlow.WriteHere')}
-        maxLength={100}
         {...field('note')}
       />
     </PayingFormScreen>

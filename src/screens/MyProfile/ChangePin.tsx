@@ -5,7 +5,7 @@ import { TextLink } from '../../shared/components/buttons/TextLink'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { PasswordField } from '../../shared/components/fields/PasswordField'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
-import { emptyPin, newPinFields, pinFilter, pinInput } from '../../shared/newPin'
+import { emptyPin, newPinFields, pinInput, pinTyping } from '../../shared/newPin'
 import { useForm } from '../../shared/useForm'
 import { useNewPin } from './useNewPin'
 import { matches, required } from '../../utils/rules'
@@ -28,7 +28,7 @@ export default function ChangePin({ navigation }: ScreenProps<'ChangePin'>) {
     initial: { oldPin: '', ...emptyPin },
     fields: {
       oldPin: {
-        filter: pinFilter,
+        ...pinTyping,
         rules: [
           required(t('profile.enterPin')),
           matches((pin) => pin.length === 4, t('profile.FourDigits')),

@@ -18,6 +18,7 @@ import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { walletsOf } from '../../shared/contacts'
 import { kindText } from '../../shared/kindText'
 import { ink, space } from '../../shared/theme'
+import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import type { PhoneContact } from '../../store/flowForms'
 import { useAppSelector } from '../../store/store'
@@ -47,7 +48,6 @@ export function SplitInvoice({ route }: Props) {
   const [people, setPeople] = useState([self])
   const [typed, setTyped] = useState<Share[]>([])
   const [edited, setEdited] = useState('')
-  const [note, setNote] = useState('')
 
   const total = -toFils(record.TransactionAmount)
   const shares = sharesOf(
@@ -56,6 +56,11 @@ export function SplitInvoice({ route }: Props) {
     typed,
   )
   const { text, color } = signedAmount(record)
+  const form = useForm({
+    initial: { note: '' },
+    fields: { note: { filter: specialCharsReplaceRegEx, maxLength: 100 } },
+    onSubmit: ({ note }) => send(note),
+  })
 
   /** Resets all shares to equal parts, since typed ones no longer fit other people. */
   const share = (among: PhoneContact[]) => {
@@ -83,7 +88,7 @@ export function SplitInvoice({ route }: Props) {
       },
     })
 
-  function send() {
+  function send(note: string) {
     const error = splitError(total, shares)
     if (error) return say({ icon: 'error', title: t('TransactionHistory.failed'), text: t(error) })
     const goHome = () => navigate('HomeScreen')
@@ -130,7 +135,7 @@ export function SplitInvoice({ route }: Props) {
           type="solid"
           title={t('TransactionHistory.sendRequest')}
           loading={isBusy}
-          onPress={send}
+          onPress={form.submit}
         />
       }
     >
@@ -201,9 +206,7 @@ export function SplitInvoice({ route }: Props) {
         placeholder={t('TransactionHistory.writeHere')}
         multiline
         height={96}
-        maxLength={100}
-        value={note}
-        onChange={(next) => setNote(specialCharsReplaceRegEx(next))}
+        {...form.field('note')}
       />
     </FormScreen>
   )

@@ -28,7 +28,11 @@ export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', Trans
     initial: { iban: '', nickName: '', fullName: '', address: '' },
     fields: {
       iban,
-      nickName: { filter: specialCharacterReg, rules: [required(t('IBAN.nicknameError'))] },
+      nickName: {
+        filter: specialCharacterReg,
+        maxLength: 50,
+        rules: [required(t('IBAN.nicknameError'))],
+      },
       fullName,
       address,
     },
@@ -58,7 +62,7 @@ export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', Trans
       footer={<VQButton type="solid" title={t('IBAN.Save')} onPress={submit} />}
     >
       <TransferField name="iban" {...field('iban')} />
-      <VQTextField type="input" title={t('IBAN.nickname')} maxLength={50} {...field('nickName')} />
+      <VQTextField type="input" title={t('IBAN.nickname')} {...field('nickName')} />
       <TransferField name="fullName" {...field('fullName')} />
       <TransferField name="address" {...field('address')} />
     </FormScreen>

@@ -86,6 +86,7 @@ export function Alias({ navigation, route }: Props) {
         rules: [(chosen) => !destinationOf(chosen) && t('TransferMoney.SelectDestination')],
       },
       transferPurpose: { rules: [required(t('TransferMoney.EnterPurpose'))] },
+      note: { maxLength: 100 },
     },
     onSubmit: ({ recipient, amount, note, ...chosen }) => {
       const receiver = receiverOf(recipient)

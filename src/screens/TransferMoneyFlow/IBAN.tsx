@@ -70,6 +70,7 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
       amount: { rules: limits },
       address,
       transferPurpose: { rules: [required(t('IBAN.purpose'))] },
+      note: { maxLength: 100 },
     },
     onSubmit: ({ transferPurpose, ...values }) =>
       run(async ({ ask }) => {

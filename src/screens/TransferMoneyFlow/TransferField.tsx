@@ -3,12 +3,11 @@ import { VQTextField, type VQTextFieldProps } from '../../shared/components/fiel
 
 const looks = () => ({
   iban: { title: t('IBAN.IBAN'), placeholder: t('IBAN.IBAN') },
-  fullName: { title: t('IBAN.fullName'), placeholder: t('IBAN.fullNameLabel'), maxLength: 100 },
-  address: { title: t('IBAN.Address'), maxLength: 150 },
+  fullName: { title: t('IBAN.fullName'), placeholder: t('IBAN.fullNameLabel') },
+  address: { title: t('IBAN.Address') },
   note: {
     title: t('TransferMoney.AddNote'),
     placeholder: t('TransferMoney.Note'),
-    maxLength: 100,
     multiline: true,
   },
 })

@@ -1,9 +1,9 @@
 import { t } from '../../i18n'
 import {
+  codeReplaceRegEx,
   IBANValidation,
   jobTitleSpecialCharsReplaceRegEx,
   keepLetters,
-  specialCharsReplaceRegEx,
 } from '../../utils/inputRules'
 import { inLatin, required, type Rule } from '../../utils/rules'
 
@@ -15,14 +15,15 @@ const hasFourNames: Rule<string> = (name) =>
 /** The form fields of a Jordanian bank account and its owner. */
 export const accountFields = () => ({
   iban: {
-    // Copied IBANs often have a space after every four characters, and phones type small letters first.
-    filter: (text: string) =>
-      specialCharsReplaceRegEx(text).replace(/\s/g, '').slice(0, 30).toUpperCase(),
+    // IBANs are often copied with their label, and phones type small letters first.
+    filter: (text: string) => codeReplaceRegEx(text).toUpperCase().replace(/^IBAN/, ''),
+    maxLength: 30,
     rules: [(iban: string) => !IBANValidation(iban) && t('IBAN.IBANIsInvalid')],
   },
-  fullName: { filter: keepLetters, rules: [inLatin, hasFourNames] },
+  fullName: { filter: keepLetters, maxLength: 100, rules: [inLatin, hasFourNames] },
   address: {
     filter: jobTitleSpecialCharsReplaceRegEx,
+    maxLength: 150,
     rules: [required(t('IBAN.addressError'))],
   },
 })

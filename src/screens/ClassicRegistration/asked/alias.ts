@@ -1,7 +1,7 @@
 import { t } from '../../../i18n'
 import type { AskedField } from '../../../shared/askedFields'
 import type { RegistrationForm } from '../../../store/classicForms'
-import { aliasRegex, specialCharsReplaceRegEx } from '../../../utils/inputRules'
+import { aliasRegex, codeReplaceRegEx } from '../../../utils/inputRules'
 import { matches } from '../../../utils/rules'
 
 /** The CliQ alias of the wallet: its number or a name. */
@@ -22,7 +22,7 @@ export const aliasAsked = (): AskedField<RegistrationForm>[] => [
     title: t('profile.OverClick'),
     placeholder: t('Registration.alias'),
     maxLength: 10,
-    filter: specialCharsReplaceRegEx,
+    filter: codeReplaceRegEx,
     isVisible: ({ cliq }) => cliq.aliasType === 'Alias',
     rules: [matches(aliasRegex, t('profile.AliasRule'))],
     required: t('Registration.EnterAlias'),

@@ -8,7 +8,7 @@ import {
   keepLetters,
   nationalityNumberRegEx,
   numberReplaceRegEx,
-  specialCharsReplaceRegEx,
+  codeReplaceRegEx,
 } from '../../../utils/inputRules'
 import { inLatin, matches } from '../../../utils/rules'
 import { hasNationalId, hasPassport, isSyrianRefugee, nameRuleOf, type NameRule } from './papers'
@@ -61,7 +61,7 @@ export function personalAsked(form: RegistrationForm, names = nameRuleOf(form)):
       as: 'text',
       title: t('Registration.PassportNumber'),
       maxLength: 20,
-      filter: specialCharsReplaceRegEx,
+      filter: codeReplaceRegEx,
       isVisible: hasPassport,
       rules: [matches((typed) => !/^\d/.test(typed), t('Registration.PassportLetter'))],
       required: t('Registration.PassportNumberValidation'),
@@ -78,7 +78,7 @@ export function personalAsked(form: RegistrationForm, names = nameRuleOf(form)):
       as: 'text',
       title: t('Registration.DocumentNumber'),
       maxLength: 20,
-      filter: specialCharsReplaceRegEx,
+      filter: codeReplaceRegEx,
       isVisible: (now) => !hasPassport(now),
       required: t('Registration.DocumentNumberValidation'),
     },

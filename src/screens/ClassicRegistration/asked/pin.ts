@@ -1,6 +1,6 @@
 import { t } from '../../../i18n'
 import type { FieldRecords } from '../../../shared/formState'
-import { pinFilter, type emptyPin } from '../../../shared/newPin'
+import { pinTyping, type emptyPin } from '../../../shared/newPin'
 import { isValidPinCode } from '../../../utils/forms'
 import { required, type Rule } from '../../../utils/rules'
 
@@ -12,12 +12,12 @@ export const classicPinAsked = (): FieldRecords<typeof emptyPin> => {
   ]
   return {
     pinCode: {
-      filter: pinFilter,
+      ...pinTyping,
       check,
       rules: [required(t('Registration.EnterPinCode')), ...check],
     },
     confirmPinCode: {
-      filter: pinFilter,
+      ...pinTyping,
       check,
       rules: [
         required(t('Login.ConfirmPINCode')),

@@ -8,5 +8,6 @@ import { withoutArabic } from '../../../utils/rules'
 export const street = {
   as: 'own' as const,
   filter: jobTitleSpecialCharsReplaceRegEx,
+  maxLength: 150,
   rules: [withoutArabic],
 }

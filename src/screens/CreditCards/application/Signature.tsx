@@ -72,7 +72,6 @@ export function Signature({ navigation }: ScreenProps<'Signature', ApplicationRo
         title={t('CreditCardRequest.National number')}
         placeholder={t('CreditCardRequest.PleaseEnterID')}
         keyboardType="number-pad"
-        maxLength={10}
         editable={!isIdentityProven}
         {...page.field('nationalNumber')}
         onSubmitEditing={check}

@@ -209,7 +209,7 @@ export const application = draftPages({
     {
       name: 'Signature',
       asked: () => [
-        { name: 'nationalNumber', as: 'own', filter: numberReplaceRegEx },
+        { name: 'nationalNumber', as: 'own', filter: numberReplaceRegEx, maxLength: 10 },
         { name: 'isIdentityProven', as: 'own' },
         { name: 'AuthType', as: 'own' },
       ],

@@ -13,7 +13,7 @@ import type { PopupMessage } from '../../../shared/components/popups/MessageProv
 import { useForm } from '../../../shared/useForm'
 import { useStep } from '../../../shared/useStep'
 import { holderNow } from '../../../store/store'
-import { aliasRegex, specialCharsReplaceRegEx } from '../../../utils/inputRules'
+import { aliasRegex, codeReplaceRegEx } from '../../../utils/inputRules'
 import { matches, required } from '../../../utils/rules'
 
 type Props = {
@@ -54,7 +54,8 @@ export function NewAlias({ title, heading, text, label, button, given, save, suc
       alias: given
         ? {}
         : {
-            filter: specialCharsReplaceRegEx,
+            filter: codeReplaceRegEx,
+            maxLength: 10,
             rules: [required(wrong), matches(aliasRegex, wrong)],
           },
     },
@@ -77,7 +78,6 @@ export function NewAlias({ title, heading, text, label, button, given, save, suc
         placeholder={label}
         {...form.field('alias')}
         editable={!given}
-        maxLength={10}
         spellCheck={false}
         returnKeyType="done"
       />

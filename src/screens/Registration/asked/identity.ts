@@ -9,7 +9,7 @@ import {
   arabicReplaceRegEx,
   keepLetters,
   numberReplaceRegEx,
-  specialCharsReplaceRegEx,
+  codeReplaceRegEx,
 } from '../../../utils/inputRules'
 import { inLatin, matches } from '../../../utils/rules'
 import { checkNationalityRules, type NameRules } from './names'
@@ -111,7 +111,7 @@ export const identityAsked = ({ nationality, idType }: Identity): AskedField<Ide
       as: 'text',
       title: t(isPassport ? 'NewRegistration.PassportNumber' : 'NewRegistration.DocumentNumber'),
       maxLength: isNational ? 10 : 20,
-      filter: specialCharsReplaceRegEx,
+      filter: codeReplaceRegEx,
       rules: [
         matches((typed) => !isPassport || !/^\d/.test(typed), t('NewRegistration.PassportLetter')),
       ],

@@ -19,7 +19,8 @@ const worksAbroad = (work: Work) => isWorking(work) && work.isResidance === '0'
 const worksInJordan = (work: Work) => isWorking(work) && work.isResidance === '1'
 
 /** A monthly income in whole dinars. */
-const income = { as: 'amount', integerDigits: 8, decimals: 0 } as const
+const income = () =>
+  ({ as: 'amount', placeholder: t('currency').trim(), integerDigits: 8, decimals: 0 }) as const
 
 /** The applicant's work, or the income of an applicant without work. */
 export const workAsked = (): AskedField<Work>[] => {
@@ -133,7 +134,7 @@ export const workAsked = (): AskedField<Work>[] => {
       required,
     },
     {
-      ...income,
+      ...income(),
       name: 'workInfo.grossIncome',
       title: t('NewRegistration.GrossMonthlyIncome'),
       isVisible: (work) => !isWorking(work),
@@ -147,7 +148,7 @@ export const incomeAsked = (): AskedField<Income>[] => {
   const required = t('NewRegistration.Required')
   return [
     {
-      ...income,
+      ...income(),
       name: 'incomeInfo.grossIncome',
       title: t('NewRegistration.GrossIncome'),
       required,

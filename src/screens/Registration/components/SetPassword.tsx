@@ -30,6 +30,7 @@ export function SetPassword() {
       password: {
         // The sign-in's password field takes no Arabic letters either.
         filter: (typed) => typed.replace(/[\u0600-\u06FF]/g, ''),
+        maxLength: 32,
         rules: [(typed) => !isStrong(typed) && t('profile.strongPassword')],
         check: [],
       },
@@ -53,7 +54,6 @@ export function SetPassword() {
         {...form.field('password')}
         title={t('NewRegistration.password')}
         placeholder=""
-        maxLength={32}
         isNew
         autoFocus
         returnKeyType="done"

@@ -1,5 +1,5 @@
 import { t } from '../../../i18n'
-import { specialCharsReplaceRegEx } from '../../../utils/inputRules'
+import { codeReplaceRegEx } from '../../../utils/inputRules'
 import { required } from '../../../utils/rules'
 import { useForm } from '../../useForm'
 import { DateField } from './DateField'
@@ -32,12 +32,13 @@ export function IdentityForm({
     initial: { idNumber: '', dateOfBirth: '' } as Identity,
     fields: {
       idNumber: {
-        filter: specialCharsReplaceRegEx,
+        filter: codeReplaceRegEx,
+        maxLength: 100,
         rules: [required(t('Login.PleasEnterNationalID'))],
       },
       dateOfBirth: { rules: [required(t('Login.PleaseEnterDOB'))] },
     },
-    onSubmit: ({ idNumber, dateOfBirth }) => onSubmit({ idNumber: idNumber.trim(), dateOfBirth }),
+    onSubmit,
   })
   return (
     <FormScreen
@@ -50,7 +51,6 @@ export function IdentityForm({
         title={t('Login.NationalID')}
         isFocus={false}
         placeholder={idPlaceholder}
-        maxLength={100}
         // The browser must not offer the ID to the next user of this phone.
         autoComplete="off"
         autoFocus

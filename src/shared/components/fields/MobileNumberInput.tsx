@@ -6,6 +6,7 @@ import { t } from '../../../i18n'
 import type { Navigation } from '../../../navigation/routes'
 import type { PhoneContact } from '../../../store/flowForms'
 import { useAppSelector } from '../../../store/store'
+import { isOneKeyMore } from '../../../utils/inputRules'
 import { getMobileNumber, receiverOf } from '../../../utils/mobileNumbers'
 import { AppColors } from '../../colors'
 import { ink } from '../../theme'
@@ -99,8 +100,8 @@ export function MobileNumberInput({
             const { value: next, maxLength } = checkRecipient(text, rules)
             // A full field ignores further typing. Pasted numbers are never cut: the shorter one could
             // belong to somebody else.
-            const isTyped = text.length === value.length + 1
-            if (next === undefined || (isTyped && next.length > maxLength)) return
+            const isFull = next && next.length > maxLength && isOneKeyMore(next, value)
+            if (next === undefined || isFull) return
             onChange(next)
           }}
           keyboardType={isNumber ? 'number-pad' : 'default'}

@@ -1,6 +1,5 @@
 import { useId, useState, type ReactNode } from 'react'
 import { Keyboard, Platform, StyleSheet, View } from 'react-native'
-import { numberReplaceRegEx } from '../../../utils/inputRules'
 import { AppColors } from '../../colors'
 import { useLook } from '../../look'
 import { scale } from '../../screen'
@@ -15,7 +14,6 @@ import { FieldMessage } from './FieldMessage'
 export type VQTextFieldProps = Pick<
   BaseInputProps,
   | 'keyboardType'
-  | 'maxLength'
   | 'secureTextEntry'
   | 'onSubmitEditing'
   | 'autoComplete'
@@ -68,7 +66,6 @@ export function VQTextField({
   onBlur,
   height,
   multiline,
-  maxLength,
   ...input
 }: VQTextFieldProps) {
   const messageId = useId()
@@ -90,15 +87,6 @@ export function VQTextField({
     isFocused && styles.focused,
     !!error && styles.wrong,
   ]
-
-  // The input's own limit would count the blanks of a pasted number and cut its last digits.
-  const isNumber = /^(number|phone)-pad$/.test(input.keyboardType ?? '')
-  const limited = (text: string) => {
-    if (!isNumber || !maxLength || text.length <= maxLength) return text
-    const digits = numberReplaceRegEx(text)
-    const isFull = digits.length > maxLength && text.length === (value ?? '').length + 1
-    return isFull ? (value ?? '') : digits.slice(0, maxLength)
-  }
 
   const described = { 'aria-describedby': messageId }
   const icon = !!rightIcon && <View style={skin.end}>{rightIcon}</View>
@@ -138,8 +126,7 @@ export function VQTextField({
             {...(onLine && !isUp && { placeholderTextColor: 'transparent' })}
             editable={editable}
             multiline={multiline}
-            maxLength={isNumber ? undefined : maxLength}
-            onChangeText={(text) => onChange?.(limited(text))}
+            onChangeText={onChange}
             onPressIn={onPress}
             onFocus={() => setFocused(true)}
             onBlur={() => {

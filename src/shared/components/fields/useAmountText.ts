@@ -16,11 +16,11 @@ type Options = {
 export function useAmountText({ value, onChange, integerDigits, decimals }: Options) {
   const [text, setText] = useState<AmountText>()
   const amount = value ?? ''
-  const { shown, typed } = text?.value === amount ? text : { shown: amount, typed: amount }
+  const before = text?.value === amount ? text : { shown: amount, value: amount, typed: amount }
   return {
-    value: shown,
+    value: before.shown,
     onChange(next: string) {
-      const changed = changeAmountText({ shown, typed }, next, integerDigits, decimals)
+      const changed = changeAmountText(before, next, integerDigits, decimals)
       setText(changed)
       onChange?.(changed.value)
     },

@@ -30,6 +30,7 @@ test('a recipient is checked while it is typed', async () => {
     ['ab', {}, 'ab', 'please enter correct nickname', 10],
     ['salary-of-june', {}, 'salaryofjune', 'please enter correct nickname', 10],
     ['ab.c', {}, 'abc', '', 10],
+    [' leila12345\u200e', {}, 'leila12345', '', 10],
     ['ab', { isNumber: true }, '', '', 14],
     ['سارة', {}, undefined, '', 14],
     ['', {}, '', '', 14],

@@ -1,5 +1,5 @@
 import { t } from '../../../i18n'
-import { arabicToEnglishNumbers, specialCharsReplaceRegEx } from '../../../utils/inputRules'
+import { arabicToEnglishNumbers, codeReplaceRegEx } from '../../../utils/inputRules'
 import { mobileNumberWithLengthValidation } from '../../../utils/mobileNumbers'
 
 type Rules = {
@@ -34,16 +34,16 @@ export function checkRecipient(typed: string, { isNumber, ownWallet }: Rules): R
   // A text without letters is a number, with any separators between its digits.
   const isAlias = /[a-z]/i.test(text)
   if (isAlias && isNumber) return { value: '', error: '', maxLength: LONGEST }
-  const check = isAlias ? checkAlias(text) : checkNumber(text)
+  const check = isAlias ? checkAlias(codeReplaceRegEx(text)) : checkNumber(text)
   return ownWallet && isOwn(text, ownWallet)
     ? { ...check, error: t('RequestMoney.OwnWallet') }
     : check
 }
 
-const checkAlias = (text: string) => ({
-  value: specialCharsReplaceRegEx(text),
+const checkAlias = (alias: string) => ({
+  value: alias,
   error:
-    text.length < ALIAS.shortest || text.length > ALIAS.longest
+    alias.length < ALIAS.shortest || alias.length > ALIAS.longest
       ? t('General.Errors.EnterCorrectNickname')
       : '',
   maxLength: ALIAS.longest,
@@ -51,11 +51,9 @@ const checkAlias = (text: string) => ({
 
 function checkNumber(text: string) {
   const { mobileNumber, length, isError } = mobileNumberWithLengthValidation(text)
-  // A picked or pasted number may be too long; cutting it would give another person's number.
-  const isWrong = isError || mobileNumber.length > length
   return {
     value: mobileNumber,
-    error: isWrong ? t('General.Errors.PleaseEnterACorrectMobileNumber') : '',
+    error: isError ? t('General.Errors.PleaseEnterACorrectMobileNumber') : '',
     maxLength: length,
   }
 }
