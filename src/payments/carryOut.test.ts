@@ -1,14 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { serveBridge } from '../../sandbox/bridge'
-import { serveRest } from '../../sandbox/rest'
+import { answerDirectly } from '../../sandbox/answerDirectly'
 import { Sandbox } from '../../sandbox/sandbox'
+import { seededRandom } from '../../sandbox/seededRandom'
 import { issueToken } from '../../sandbox/tokens'
 import {
   setPrivateToken,
   setSecurePinCode,
   setSecureWalletID,
 } from '../services/core/deviceStorage'
-import { settings } from '../settings'
 import { dataOf } from '../services/core/answer'
 import { cardId } from '../store/cardId'
 import { forgetHolder } from '../store/slices'
@@ -33,14 +32,7 @@ const PIN = '2580'
 const sandbox = new Sandbox(() => {})
 const me = () => sandbox.state.wallets[ME]!
 
-let seed = 0
-/** A seeded generator, so that every run has the same faults. */
-function random() {
-  seed = (Math.imul(seed, 1664525) + 1013904223) >>> 0
-  return seed / 2 ** 32
-}
-const chance = (share: number) => random() < share
-const pick = <Value>(values: readonly Value[]) => values[Math.floor(random() * values.length)]!
+const { seed, chance, pick } = seededRandom()
 
 /** Without a message id the server can't detect a repeated request, so none is repeated. */
 let isIdempotent = true
@@ -56,25 +48,10 @@ let hasFaults = false
 /** Fixed faults for the next requests, instead of random ones. */
 let nextFaults: ('fine' | 'late' | (typeof faults)[number])[] = []
 
-vi.stubGlobal('fetch', async (address: string, { method = 'GET', headers, body }: RequestInit) => {
-  const deliver = async () => {
-    const path = address.slice(settings.API_URL.length)
-    const { Authorization: authorization } = headers as Record<string, string>
-    const incoming = {
-      method,
-      path,
-      query: {},
-      headers: { authorization },
-      client: '',
-      body: Buffer.from((body as string) ?? ''),
-    }
-    const answer = await (path === 'MWBridge/Private'
-      ? serveBridge(sandbox, 'private', incoming)
-      : serveRest(sandbox, incoming))
-    return new Response(answer!.body as string, { status: answer!.status })
-  }
-  const isQuote = /Calc|Valid|Stock/.test(String(body))
-  const isRead = /Balance|History|CardsList/.test(String(body))
+vi.stubGlobal('fetch', async (address: string, init: RequestInit) => {
+  const deliver = () => answerDirectly(sandbox, address, init)
+  const isQuote = /Calc|Valid|Stock/.test(String(init.body))
+  const isRead = /Balance|History|CardsList/.test(String(init.body))
   const possible = [...faults, ...(isIdempotent && !isQuote ? idempotentFaults : [])]
   const isFaulty = hasFaults && address.endsWith('Private') && chance(0.5)
   const fault = nextFaults.shift() ?? (isFaulty ? pick(isRead ? readFaults : possible) : 'fine')
@@ -221,7 +198,7 @@ const types = (Object.keys(samples) as PaymentType[]).filter((type) => type !== 
 test.each(types)('%s: the ledger matches what the holder saw, whatever fails', async (type) => {
   let paid = 0
   for (let round = 0; round < 100; round++) {
-    seed = round + 1
+    seed(round + 1)
     const payment = aboutCard(samples[type](pick(['0.001', '1', '7.5', '49.999']), sandbox.state))
     const before = ledger()
     const { isPaid, shown } = await playHolder(payment)
