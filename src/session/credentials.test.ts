@@ -10,7 +10,7 @@ import { ForgetPassword } from '../services/loginServices'
 import { isTerminationPending } from '../services/termination'
 import { settings } from '../settings'
 import { noCredentials, storedCredentials } from './credentials'
-import { tryPin, withPin } from './holderPin'
+import { tryPin, withPin, wrongPinText } from './holderPin'
 import { logIn } from './logIn'
 import { resetLoginData } from './logOut'
 import { replaceCredential } from './replaceCredential'
@@ -71,6 +71,19 @@ test.each([
 test('a retry finds that the first attempt was successful', async () => {
   await loseChange('after')
   expect(await change()).toMatchObject({ outcome: 'done' })
+})
+
+test('after a change by SMS code without an answer, the next choice tells that it was done', async () => {
+  await middleware.public('VQ_InitiateSetPIN', { MSISDN: demo.number })
+  const OTP = await middleware.codeOf(demo.number)
+  const choose = (newPin: string) =>
+    replaceCredential('pinCode', newPin, () => ForgetPinCode({ newPin, OTP }))
+  await rule('ApplicationUser/ForgetPinCode', { drop: 'after' })
+  await rule('ApplicationUser/CheckLoginV2', { drop: 'before' })
+  expect(await choose('1379')).toMatchObject({ outcome: 'unknown' })
+  const message = expect.stringContaining('Your earlier change was done')
+  expect(await choose('2468')).toMatchObject({ outcome: 'refused', message })
+  expect(await tryPin('1379')).toBe('right')
 })
 
 test('an answer that comes after a sign-out is not stored', async () => {
@@ -191,11 +204,13 @@ test('PINs that are tried without a connection count too', async () => {
   ])
 })
 
-test('a PIN that was changed on another phone is accepted, and the stored old one does not block the wallet', async () => {
+test('a PIN that was changed on another phone is accepted with the last try, and the stored old one does not block the wallet', async () => {
   await middleware.send('PATCH', 'sandbox/state', { wallets: { [demo.number]: { pin: '1379' } } })
   for (let presses = 0; presses < 6; presses++)
     expect(await askWithPin()).toMatchObject({ outcome: 'refused' })
   expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 1 })
+  expect(await tryAll('1111', '1112')).toEqual(['wrong', 'wrong'])
+  expect(await wrongPinText()).toContain('1 times')
   expect(await tryAll('1379')).toEqual(['right'])
   expect(await askWithPin()).toMatchObject({ outcome: 'done', data: false })
 })

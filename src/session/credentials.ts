@@ -3,12 +3,14 @@ import {
   getSecurePassword,
   getSecurePinCode,
   getSecureWalletID,
+  lateCredentials,
+  pinTries,
+  refusedCredentials,
   setSecureLastOTP,
   setSecurePassword,
   setSecurePinCode,
   setSecureWalletID,
   unconfirmedCredentials,
-  wrongCredentials,
 } from '../services/core/deviceStorage'
 import type { Credentials } from '../services/core/tokens'
 import { holderNow } from '../store/store'
@@ -41,10 +43,12 @@ export async function storeCredentials(credentials: Partial<Credentials>) {
     await credentialSetters[key](credentials[key] ?? '')
     if (key !== 'pinCode' && key !== 'password') continue
     // Either the server has accepted this credential or the holder has signed out: an unconfirmed
-    // one and the count of wrong ones are obsolete.
+    // one and the wrong ones are obsolete.
     await unconfirmedCredentials[key].set('')
+    await lateCredentials[key].set('')
     // A failure must not keep the other credentials from being deleted.
-    await wrongCredentials[key].set([]).catch(() => {})
+    await refusedCredentials[key].set([]).catch(() => {})
+    if (key === 'pinCode') await pinTries.set(0).catch(() => {})
   }
 }
 

@@ -1,12 +1,16 @@
 import { t } from '../i18n'
 import { dataOf, refused, unknown, type Answer } from '../services/core/answer'
 import { changes } from '../services/core/changes'
-import { setPrivateToken, unconfirmedCredentials } from '../services/core/deviceStorage'
+import {
+  lateCredentials,
+  setPrivateToken,
+  unconfirmedCredentials,
+} from '../services/core/deviceStorage'
 import { noAnswerText } from '../shared/messages'
-import { storeCredentials } from './credentials'
-import { tryPin, withPin, wrongPinText } from './holderPin'
+import { storeCredentials, storedCredentials } from './credentials'
+import { tryPin, wrongPinText } from './holderPin'
 import { endedSessions } from './logOut'
-import { findValid, type CredentialName } from './validCredentials'
+import { findValid, forgetRefused, verifyCredential, type CredentialName } from './validCredentials'
 
 /**
  * Changes a credential of the signed-in holder at the server, and stores the one that is valid
@@ -23,15 +27,15 @@ export const replaceCredential = changes(
   ): Promise<Answer> => {
     const session = endedSessions.count
     const open = unconfirmedCredentials[name]
+    /** An earlier attempt, whose answer was lost, has made this very change or another one. */
+    const tellEarlier = (valid: Answer<string>) =>
+      dataOf(valid) === value ? valid : refused(t('profile.EarlierChange'))
+
     const earlier = await open.get()
     if (earlier) {
       const valid = await findValid(name)
       if (valid.outcome === 'unknown') return unknown
-      // An earlier attempt, whose answer was lost, has made this very change or another one.
-      if (dataOf(valid) === earlier) {
-        if (earlier === value) return valid
-        if (old && old !== earlier) return refused(t('profile.EarlierChange'))
-      }
+      if (dataOf(valid) === earlier && old !== earlier) return tellEarlier(valid)
     }
     if (old && name === 'pinCode') {
       const result = await tryPin(old)
@@ -40,17 +44,29 @@ export const replaceCredential = changes(
     }
 
     await open.set(value)
-    // The old PIN may have been changed on another phone: a refused one is forgotten, and not sent again.
-    const answer = await (old && name === 'pinCode' ? withPin(send, old) : send())
+    const answer = await send()
     if (session !== endedSessions.count) return answer
     if (answer.outcome === 'done') {
       await setPrivateToken(answer.data.token)
       await storeCredentials({ [name]: value })
     }
-    if (answer.outcome === 'refused') await open.set('')
+    if (answer.outcome === 'refused') {
+      await open.set('')
+      const late = await lateCredentials[name].get()
+      const valid = late ? await verifyCredential(name, late) : refused()
+      if (valid.outcome === 'unknown') return valid
+      if (valid.outcome === 'done') return tellEarlier(valid)
+      // The old one may have been changed on another phone. Ask, since a later call would send it again.
+      if (old && old === (await storedCredentials())[name]) {
+        const { outcome } = await verifyCredential(name, old)
+        // The change was refused for it too.
+        if (outcome === 'refused') await forgetRefused(name, old)
+      }
+    }
     if (answer.outcome !== 'unknown') return answer
     const valid = await findValid(name, old)
     if (dataOf(valid) === value) return valid
+    if (valid.outcome !== 'refused') await lateCredentials[name].set(value)
     // The new one stays stored as long as it is not known to be refused.
     return (await open.get()) ? unknown : refused(noAnswerText())
   },

@@ -1,10 +1,10 @@
 import { t } from '../i18n'
 import { done, mapAnswer, refused, unknown, type Answer } from '../services/core/answer'
 import {
+  lateCredentials,
+  refusedCredentials,
   setPrivateToken,
   unconfirmedCredentials,
-  UNTYPED,
-  wrongCredentials,
 } from '../services/core/deviceStorage'
 import { CheckLogin, Login } from '../services/loginServices'
 import { getWalletStatus, UserStatus } from '../services/walletStatus'
@@ -19,14 +19,13 @@ export type CredentialName = keyof typeof unconfirmedCredentials
  */
 const MOST_UNTYPED = 3
 
-/** Forgets a credential that the server has refused, so that it is never sent again. */
+/** Forgets a credential that the server has refused, so that the client never sends it again by itself. */
 export async function forgetRefused(name: CredentialName, value: string) {
-  const wrong = await wrongCredentials[name].get()
-  // A typed one was counted before it was sent.
-  if (!wrong.includes(value)) await wrongCredentials[name].set([...wrong, UNTYPED])
   if ((await storedCredentials())[name] === value) await credentialSetters[name]('')
-  if ((await unconfirmedCredentials[name].get()) === value)
-    await unconfirmedCredentials[name].set('')
+  for (const { get, set } of [unconfirmedCredentials[name], lateCredentials[name]])
+    if ((await get()) === value) await set('')
+  const refusals = refusedCredentials[name]
+  await refusals.set([...(await refusals.get()), value])
 }
 
 /** Asks the server whether a credential is valid. A valid PIN comes with a new token. */
@@ -62,6 +61,8 @@ export async function verifyCredential(
     await setPrivateToken(answer.data.token)
     await credentialSetters[name](value)
     await unconfirmedCredentials[name].set('')
+    await lateCredentials[name].set('')
+    await refusedCredentials[name].set([])
   }
   return answer.outcome === 'done' ? done(value) : answer
 }
@@ -74,12 +75,12 @@ export async function verifyCredential(
 export async function findValid(name: CredentialName, old?: string): Promise<Answer<string>> {
   const { [name]: stored } = await storedCredentials()
   const open = await unconfirmedCredentials[name].get()
-  for (const value of new Set([old, stored, open])) {
-    const untyped = (await wrongCredentials[name].get()).filter((one) => one === UNTYPED)
-    if (!value || untyped.length >= MOST_UNTYPED) continue
+  const late = await lateCredentials[name].get()
+  // A change that asks for the old one is refused without it, and otherwise rarely: ask in that order.
+  for (const value of new Set([...(old ? [old, open] : [open, stored]), late])) {
+    const { length } = await refusedCredentials[name].get()
+    if (!value || length >= MOST_UNTYPED) continue
     const answer = await verifyCredential(name, value)
-    // Only the holder can have chosen a new one, so earlier wrong ones no longer count.
-    if (answer.outcome === 'done' && value === open) await wrongCredentials[name].set([])
     if (answer.outcome !== 'refused') return answer
   }
   return refused()
@@ -90,7 +91,7 @@ export async function findValid(name: CredentialName, old?: string): Promise<Ans
  * without an answer, the server is first asked which one is valid. Refused when none is known.
  */
 export async function getStoredCredential(name: CredentialName): Promise<Answer<string>> {
-  const isOpen = await unconfirmedCredentials[name].get()
+  const isOpen = (await unconfirmedCredentials[name].get()) || (await lateCredentials[name].get())
   const { [name]: stored } = await storedCredentials()
   const found = isOpen ? await findValid(name) : stored ? done(stored) : refused()
   return found.outcome === 'refused' ? refused(t('PaymentFlow.ConfirmWithPin')) : found

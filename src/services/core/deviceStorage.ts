@@ -69,23 +69,34 @@ export const unconfirmedCredentials = {
   pinCode: unconfirmedCredential('newPinCode'),
   password: unconfirmedCredential('newPassword'),
 }
+/**
+ * New credentials whose change got no answer either, but wasn't done when the client asked. The server may do
+ * it later.
+ */
+export const lateCredentials = {
+  pinCode: unconfirmedCredential('latePinCode'),
+  password: unconfirmedCredential('latePassword'),
+}
 
-const wrongTries = (key: string) => {
+const secureList = (key: string) => {
   const { get, set } = secureValue(key)
   return {
-    get: async () => ((await get()) ?? '').split(' ').slice(1),
-    set: (tries: string[]) => set(['', ...tries].join(' ')),
+    get: async () => ((await get()) ?? '').split(' ').slice(1).map(decodeURIComponent),
+    set: (values: string[]) => set(['', ...values.map(encodeURIComponent)].join(' ')),
   }
 }
-/**
- * The wrong credentials in a row on this phone: typed PINs, and `UNTYPED` for each one that the client
- * sent by itself. The server blocks the wallet after several.
- */
-export const wrongCredentials = {
-  pinCode: wrongTries('wrongPins'),
-  password: wrongTries('wrongPasswords'),
+/** The credentials that the server has refused since it last accepted one. It blocks the wallet after several. */
+export const refusedCredentials = {
+  pinCode: secureList('wrongPins'),
+  password: secureList('wrongPasswords'),
 }
-export const UNTYPED = '-'
+
+const tries = secureValue('pinTries')
+/** How many PINs were typed on this phone since the last right one. */
+export const pinTries = {
+  get: async () => Number(await tries.get()),
+  set: (count: number) => tries.set(count ? String(count) : ''),
+}
 
 export const setSecurePinCode = (value: string) => resolveWithError(pinCode.set(value))
 export const setSecurePassword = (value: string) => resolveWithError(password.set(value))
