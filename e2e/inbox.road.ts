@@ -3,6 +3,7 @@ import type { Notice } from '../sandbox/areas/notifications'
 import { expect, road, shot } from './road'
 import type { Sandbox } from './sandbox'
 import { signIn } from './signIn'
+import { swipe } from './swipe'
 
 const MAIN = '0790000001'
 const HOUR = 3_600_000
@@ -112,9 +113,13 @@ road(
     const page = await open('en', { expected: [/500/] })
     await sandbox.rule({ name: 'Notifications/GetNotificationsWithFilter', http: 500 })
     await openInbox(page, sandbox, 2000)
+    await sandbox.rule({ name: 'Notifications/GetNotificationsWithFilter', delayMs: 2000 })
     // A list that failed to load is not shown as empty.
     await button(page, 'Retry').click()
-    await expect(title(page, 0)).toBeVisible()
+    // A finger pulls the placeholder of a row, and lets go after the rows have replaced it.
+    const from = { x: 195, y: 300 }
+    await swipe(page, from, { x: 195, y: 500 }, () => expect(title(page, 0)).toBeVisible())
+    await expect(page.getByRole('progressbar')).toBeHidden()
     await page.mouse.move(195, 500)
     for (let turns = 0; turns < 30; turns++) await page.mouse.wheel(0, 2000)
     await expect(title(page, 0)).not.toBeInViewport()

@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native'
+import { Platform, type ViewStyle } from 'react-native'
 import { AppColors } from './colors'
 
 /** Spacing, on a grid of 4. */
@@ -37,6 +37,10 @@ export const smooth = (borderRadius: number): ViewStyle => ({
   borderRadius,
   borderCurve: 'continuous',
 })
+
+/** For a view that fingers drag sideways. Browsers then handle only vertical gestures, by scrolling. */
+export const draggedSideways =
+  Platform.OS === 'web' && ({ touchAction: 'pan-y' } as object as ViewStyle)
 
 /** The z-order of pop-ups. Everything that needs an unlocked app stays below `lock`. */
 export const layers = {

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { PanResponder, Platform, StyleSheet, View } from 'react-native'
 import { isRTL } from '../../../i18n'
 import { AppColors } from '../../colors'
+import { draggedSideways } from '../../theme'
 
 type Props = {
   /** The slider's name for screen readers. */
@@ -117,12 +118,7 @@ const keys: Record<string, number> = {
 }
 
 const styles = StyleSheet.create({
-  // The browser handles vertical gestures by scrolling and leaves horizontal ones to the slider.
-  slider: {
-    height: 44,
-    justifyContent: 'center',
-    ...(Platform.OS === 'web' && ({ touchAction: 'pan-y' } as object)),
-  },
+  slider: { height: 44, justifyContent: 'center', ...draggedSideways },
   track: {
     height: 5,
     borderRadius: 3,

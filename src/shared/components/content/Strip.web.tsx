@@ -24,10 +24,14 @@ export function Strip({ gap = space.m, shown = -1, children }: StripProps) {
   return (
     <div
       ref={ref}
-      // Browsers don't scroll to a card that the keyboard reaches while a part of it shows.
-      onFocus={({ target }) => {
-        if (target.matches(':focus-visible'))
-          target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+      onFocus={({ target, currentTarget: row }) => {
+        // Browsers don't scroll to a card that the keyboard reaches while a part of it shows. Not by
+        // `scrollIntoView`, which would scroll the page too.
+        if (!target.matches(':focus-visible')) return
+        const [card, sight] = [target.getBoundingClientRect(), row.getBoundingClientRect()]
+        const before = card.left - sight.left - space.xl
+        const after = card.right - sight.right + space.xl
+        row.scrollLeft += Math.min(before, 0) || Math.max(after, 0)
       }}
       style={{
         display: 'flex',

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { PanResponder, StyleSheet, View } from 'react-native'
 import { isRTL, t } from '../../../i18n'
 import { AppColors } from '../../colors'
-import { ink, smooth, space } from '../../theme'
+import { draggedSideways, ink, smooth, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Icon, type Drawing } from '../content/Icon'
 import { IconButton } from '../buttons/IconButton'
@@ -136,6 +136,7 @@ const styles = StyleSheet.create({
     borderColor: ink.hairline,
     backgroundColor: AppColors.white,
     ...smooth(14),
+    ...draggedSideways,
   },
   content: { flex: 1, paddingStart: space.l, paddingVertical: space.s },
 })
