@@ -1,5 +1,11 @@
 import type { HostInstance } from 'react-native'
-import { DOUBLE_TAP_DISTANCE, DOUBLE_TAP_TIME, TOGGLE_BACK_TIME, type DoubleTaps } from './types'
+import {
+  DOUBLE_TAP_DISTANCE,
+  DOUBLE_TAP_TIME,
+  REACTION_TIME,
+  TOGGLE_BACK_TIME,
+  type DoubleTaps,
+} from './types'
 
 type Tap = {
   x: number
@@ -45,14 +51,14 @@ function hitsNewcomer({ time, control, look }: Tap) {
   if (!control) return false
   if (control === last.control) return time < last.time + TOGGLE_BACK_TIME && look !== last.look
   const isDouble = time < last.time + DOUBLE_TAP_TIME
-  const isNew = performance.now() < parseFloat(control.id.slice(MARK.length)) + DOUBLE_TAP_TIME
+  const isNew = performance.now() < parseFloat(control.id.slice(MARK.length)) + REACTION_TIME
   if (!isDouble && !isNew) return false
   return last.control?.isConnected === false || covers(control, last.x, last.y)
 }
 
 export const doubleTaps: DoubleTaps = {
   block() {
-    blockedUntil = performance.now() + DOUBLE_TAP_TIME
+    blockedUntil = performance.now() + REACTION_TIME
   },
   mark: (since, look) => ({ id: `${MARK}${since} ${JSON.stringify(look)}` }),
   viewProps: {

@@ -1,4 +1,10 @@
-import { DOUBLE_TAP_DISTANCE, DOUBLE_TAP_TIME, TOGGLE_BACK_TIME, type DoubleTaps } from './types'
+import {
+  DOUBLE_TAP_DISTANCE,
+  DOUBLE_TAP_TIME,
+  REACTION_TIME,
+  TOGGLE_BACK_TIME,
+  type DoubleTaps,
+} from './types'
 
 type Tap = { place: MouseEvent; time: number; control?: HTMLElement; look?: string }
 
@@ -34,7 +40,7 @@ function hitsNewcomer(event: MouseEvent, at: number) {
   const now = controlAt(place)
   if (now === control)
     return at < time + TOGGLE_BACK_TIME && now === controlAt(event) && lookOf(now) !== look
-  return at < Math.max(time, Number(now?.dataset.target ?? 0)) + DOUBLE_TAP_TIME
+  return at < time + DOUBLE_TAP_TIME || at < Number(now?.dataset.target ?? 0) + REACTION_TIME
 }
 
 if (typeof document !== 'undefined') {
@@ -44,8 +50,8 @@ if (typeof document !== 'undefined') {
   addEventListener(
     'mousedown',
     (event) => {
-      // Has the time of its own touch, while `touchedAt` may belong to the next one. In Safari it has the time of
-      // now, which is too late.
+      // The earlier one is the time of this tap. While the client is busy, `touchedAt` may already be that of the
+      // next tap, and in Safari `timeStamp` is the time at which the client gets the event.
       const time = Math.min(event.timeStamp, touchedAt)
       isIgnored = hitsNewcomer(event, time)
       // An ignored tap must not blur the focused field either.
@@ -70,7 +76,7 @@ if (typeof document !== 'undefined') {
 
 export const doubleTaps: DoubleTaps = {
   block() {
-    blockedUntil = performance.now() + DOUBLE_TAP_TIME
+    blockedUntil = performance.now() + REACTION_TIME
   },
   // A style in the page's HTML enlarges the touch targets of small controls, which it finds by this attribute.
   mark: (since) => ({ dataSet: { target: since } }),

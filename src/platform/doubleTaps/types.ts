@@ -19,9 +19,11 @@ export type DoubleTaps = {
   viewProps: Pick<ViewProps, 'onStartShouldSetResponderCapture' | 'onTouchEndCapture'>
 }
 
-/** How long taps are ignored, in milliseconds. */
+/** How long after a tap another one is ignored, in milliseconds. */
 export const DOUBLE_TAP_TIME = 400
-/** The same for a control that the last tap has changed: four presses of a toggle in a second are meant. */
+/** How long after the appearance of a page, a pop-up or a control: nobody reacts to it sooner. */
+export const REACTION_TIME = 250
+/** The same as `DOUBLE_TAP_TIME` for a control that the last tap has changed: four presses of a toggle in a second are meant. */
 export const TOGGLE_BACK_TIME = 240
 /** How near a tap must be to the last one to be ignored, in points on each axis. */
 export const DOUBLE_TAP_DISTANCE = 40
