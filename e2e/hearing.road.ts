@@ -65,7 +65,7 @@ road('money is sent without seeing the page', async ({ open, sandbox }) => {
     await page.keyboard.type(text, { delay: 20 })
     await page.keyboard.press('Enter')
   }
-  await isAt(page, /Get Started/)
+  await isAt(page, /^Top-up In Less/)
   await enter(page, /^Already have an account/)
   await submit(/^Wallet ID/, '0790000001')
   await submit(/^Password/, 'Rudaza@123')

@@ -27,7 +27,10 @@ road('a location is found on the map, by filter and by search', async ({ open, s
   await shot(page, 'map')
 
   await page.context().route(/google/, (request) => request.fulfill({ body: '' }))
-  const [maps] = await Promise.all([page.waitForEvent('popup'), button(page, 'Directions').click()])
+  const [maps] = await Promise.all([
+    page.waitForEvent('popup'),
+    page.getByRole('button', { name: /^Directions, / }).click(),
+  ])
   await maps.waitForURL(/destination=31.9512,35.9229/)
   await maps.close()
 

@@ -96,7 +96,7 @@ export function useForm<Values extends object>({
     if (next && next !== name && !shown[next]) setWanted({ name: next })
     else {
       submit()
-      if (!next) setTimeout(() => targets.current.get(name)?.blur?.())
+      if (!next && focus.opensKeyboard()) setTimeout(() => targets.current.get(name)?.blur?.())
     }
   }
 

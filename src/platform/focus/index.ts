@@ -7,4 +7,5 @@ export const focus: Focus = {
     if ('isFocused' in target) target.focus()
     else AccessibilityInfo.sendAccessibilityEvent(target as never, 'focus')
   },
+  opensKeyboard: () => true,
 }

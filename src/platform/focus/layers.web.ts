@@ -32,6 +32,8 @@ export function rememberFocus() {
 export function restoreFocus(layer: HTMLElement) {
   const element = pendingFocus.get(layer)
   pendingFocus.delete(layer)
+  // The page may have changed below the pop-up, and its name is said with the focus.
+  nameScreen()
   // A control that was focused in the meantime keeps the focus.
   if (layer.contains(document.activeElement)) return
   if (element?.isConnected) element.focus({ preventScroll: true })
@@ -59,8 +61,9 @@ export function nameScreen() {
   const screen = lastShown('main [data-screen]')
   const headings = [...(screen?.querySelectorAll<HTMLElement>('[role=heading]') ?? [])]
   const name = headings.find(isShown)?.textContent?.trim()
-  if (!screen || !name) return
-  document.title = `${name} · Rudaza`
+  if (!screen) return
+  document.title = name ? `${name} · Rudaza` : 'Rudaza'
+  if (!name) return
   // Covered screens are empty, and those that contain this one were named before it had loaded.
   for (const other of document.querySelectorAll('[data-screen][aria-label]'))
     if (other !== screen) other.ariaLabel = null
@@ -80,13 +83,22 @@ const DELAY = 100
 /** Keeps the focus within the client, and its screens named, whatever changes in the document. */
 export function watchScreens() {
   let timer: ReturnType<typeof setTimeout> | undefined
-  const observer = new MutationObserver(() => {
+  const check = () => {
     timer ??= setTimeout(() => {
       timer = undefined
       nameScreen()
       catchFocus()
     }, DELAY)
+  }
+  const observer = new MutationObserver(check)
+  observer.observe(document.body, {
+    subtree: true,
+    childList: true,
+    // The heading's own text, such as in the other language.
+    characterData: true,
+    // `aria-selected` changes with the tab in sight.
+    attributeFilter: ['disabled', 'tabindex', 'inert', 'aria-selected'],
   })
-  const attributeFilter = ['disabled', 'tabindex', 'inert']
-  observer.observe(document.body, { childList: true, subtree: true, attributeFilter })
+  // Enter takes the focus from a field where a keyboard lies on the screen.
+  document.addEventListener('focusout', check)
 }

@@ -1,7 +1,8 @@
 import Pencil from 'lucide/dist/esm/icons/pencil.mjs'
-import { useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
+import { focus } from '../../platform/focus'
 import { AppColors } from '../../shared/colors'
 import { AnnouncedText } from '../../shared/components/content/Announced'
 import { AppText } from '../../shared/components/content/AppText'
@@ -54,6 +55,11 @@ export function LimitPanel({
   onSave,
 }: Props) {
   const [isEditing, setEditing] = useState(false)
+  // The field of a limit that was saved is gone, and the focus with it.
+  const wasEditing = useRef(false)
+  const takeFocusBack = useCallback((change: { focus(): void } | null) => {
+    if (change && wasEditing.current) focus.give(change)
+  }, [])
   const [pulled, setPulled] = useState<number>()
   const amount = pulled ?? saved
   const { color, title } = looks[channel]
@@ -88,6 +94,7 @@ export function LimitPanel({
               most={isExact && isKnown ? Infinity : end}
               isExact={isExact}
               onSave={(next) => {
+                wasEditing.current = true
                 setEditing(false)
                 if (next !== undefined) onSave(next, false)
               }}
@@ -99,6 +106,7 @@ export function LimitPanel({
               </AppText>
               {isActive && (
                 <IconButton
+                  ref={takeFocusBack}
                   of={Pencil}
                   size={16}
                   color={AppColors.outlineBlue}

@@ -38,7 +38,13 @@ export default function BoardingVideo({ navigation }: ScreenProps<'BoardingVideo
       </Touchable>
       <View style={styles.column}>
         <View>
-          <AppText bold={false} size="display" textAlign="center" color={AppColors.white}>
+          <AppText
+            role="heading"
+            bold={false}
+            size="display"
+            textAlign="center"
+            color={AppColors.white}
+          >
             {t('General.Welcome')}
           </AppText>
           <AppText size="body" textAlign="center" color={AppColors.white} mv={10}>

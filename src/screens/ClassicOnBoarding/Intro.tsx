@@ -49,7 +49,7 @@ export default function Intro({ navigation }: ScreenProps<'Intro'>) {
   }
   return (
     <ScrollView contentContainerStyle={{ padding: 20, gap: 40 }}>
-      <AppText bold={false} size="title" textAlign="center">
+      <AppText role="heading" bold={false} size="title" textAlign="center">
         Intro
       </AppText>
       {ways().map((way) => (

@@ -77,6 +77,7 @@ export function SignInForm({
 
   return (
     <LoginPage
+      name={t('Login.Register')}
       onClose={() => navigation.navigate('OnBoarding')}
       footer={
         <FooterLine

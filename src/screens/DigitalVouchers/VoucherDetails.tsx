@@ -9,6 +9,7 @@ import { useSafeAreaInsets } from '../../platform/safeArea'
 import { getDigitalVouchers, type DigitalVoucher } from '../../services/digitalVouchers'
 import { AppColors } from '../../shared/colors'
 import { AnnouncedText } from '../../shared/components/content/Announced'
+import { PageName } from '../../shared/components/content/Heading'
 import { BackIcon } from '../../shared/components/content/Icon'
 import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { Notice } from '../../shared/components/pages/Notice'
@@ -41,6 +42,7 @@ export default function VoucherDetails({ navigation, route }: ScreenProps<'Vouch
 
   return (
     <View style={styles.page}>
+      <PageName>{t('DigitalVoucher.Title')}</PageName>
       <AnswerView
         answer={vouchers}
         isEmpty={!vouchers.data?.length}

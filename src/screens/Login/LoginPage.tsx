@@ -10,12 +10,15 @@ import { AboveKeyboard } from '../../shared/components/pages/AboveKeyboard'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { BLUE_HEADER_RATIO, BlueHeader } from '../../shared/components/pages/BlueHeader'
+import { PageName } from '../../shared/components/content/Heading'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { ScrollView } from '../../shared/components/pages/ScrollView'
 import { space } from '../../shared/theme'
 import { useLightStatusBar } from '../../shared/useLightStatusBar'
 
 type Props = {
+  /** What the page is called for screen readers, since it shows the product's name instead. */
+  name?: string
   /** Draws a back arrow. `onClose` draws a cross instead. */
   onBack?: () => void
   onClose?: () => void
@@ -24,7 +27,13 @@ type Props = {
 }
 
 /** Layout for the wallet number and the password. It keeps the form visible above the keyboard. */
-export function LoginPage({ onBack, onClose, children, footer }: Props) {
+export function LoginPage({
+  name = t('Login.Login').trim(),
+  onBack,
+  onClose,
+  children,
+  footer,
+}: Props) {
   const { top } = useSafeAreaInsets()
   useLightStatusBar()
   // Preload the home page while the holder types.
@@ -53,6 +62,7 @@ export function LoginPage({ onBack, onClose, children, footer }: Props) {
               onPress={onBack ?? onClose}
             />
           </View>
+          <PageName>{name}</PageName>
           <View style={styles.brand}>
             <View role="img" aria-label="Rudaza" style={styles.logo}>
               <Mark size={44} onDark />

@@ -1,8 +1,9 @@
 import MapPin from 'lucide/dist/esm/icons/map-pin.mjs'
 import Navigation from 'lucide/dist/esm/icons/navigation.mjs'
-import { useContext } from 'react'
+import { useContext, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
+import { focus } from '../../platform/focus'
 import { links } from '../../platform/links'
 import type { Position } from '../../platform/location/types'
 import type { NearbyLocation } from '../../services/locations'
@@ -17,18 +18,30 @@ import { ink, raised, smooth, space } from '../../shared/theme'
 import { cityText } from './cities'
 import { distanceText, placeName } from './places'
 
-type Props = { location: NearbyLocation; position?: Position }
+type Props = {
+  location: NearbyLocation
+  position?: Position
+  /** The location was chosen from the list, which screen readers would go on reading. */
+  takesFocus: boolean
+}
 
 /** Details of a location: address, opening hours, distance and directions. */
-export function LocationCard({ location, position }: Props) {
+export function LocationCard({ location, position, takesFocus }: Props) {
   const { say } = useContext(MessageContext)
   const { city, openHours, mainImage } = location
+  const directions = useRef<{ focus(): void } | null>(null)
+  useEffect(() => {
+    if (!takesFocus) return
+    // Wait until the card is in its place: browsers scroll to what they focus.
+    const timer = setTimeout(() => directions.current && focus.give(directions.current), DURATION)
+    return () => clearTimeout(timer)
+  }, [takesFocus])
   const openMaps = () =>
     links
       .directions(location)
       .catch(() => say({ icon: 'error', title: t('General.PleaseTryAgain') }))
   return (
-    <Moving from={BELOW} at={{}} duration={250} style={styles.card}>
+    <Moving from={BELOW} at={{}} duration={DURATION} style={styles.card}>
       <ServerPicture path={mainImage} icon={MapPin} style={styles.picture} />
       <View style={styles.texts}>
         <AppText bold size="body" numberOfLines={1} color={ink.strong}>
@@ -43,11 +56,12 @@ export function LocationCard({ location, position }: Props) {
         </AppText>
       </View>
       <IconButton
+        ref={(target) => void (directions.current = target)}
         of={Navigation}
         size={20}
         color={AppColors.white}
         fill={AppColors.white}
-        label={t('Promotion.Directions')}
+        label={`${t('Promotion.Directions')}, ${placeName(location)}`}
         onPress={() => void openMaps()}
         style={styles.directions}
       />
@@ -55,6 +69,7 @@ export function LocationCard({ location, position }: Props) {
   )
 }
 
+const DURATION = 250
 const BELOW = { y: 60, opacity: 0 }
 const PICTURE = ScreenWidth / 6
 

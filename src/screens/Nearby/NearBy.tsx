@@ -5,6 +5,7 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
+import type { NearbyLocation } from '../../services/locations'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
@@ -35,6 +36,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
   const canDrawMap = useHasMap()
   const [isList, setList] = useState(false)
   const [isFiltering, setFiltering] = useState(false)
+  const [listed, setListed] = useState<NearbyLocation>()
   const isMap = !isList && !!canDrawMap
   const isLost = isMap && !answer.isLoading && !!answer.trouble
 
@@ -97,7 +99,10 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
                 answer={answer}
                 locations={shown}
                 position={position}
-                onSelect={setSelected}
+                onSelect={(location) => {
+                  setSelected(location)
+                  setListed(location)
+                }}
               />
             </View>
           )}
@@ -126,7 +131,12 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
             />
           )}
           {selected && (
-            <LocationCard key={selected.requestId} location={selected} position={position} />
+            <LocationCard
+              key={selected.requestId}
+              location={selected}
+              position={position}
+              takesFocus={selected === listed}
+            />
           )}
         </View>
       )}

@@ -94,8 +94,7 @@ export default function Notification() {
         />
       </View>
       <AnswerList
-        // Remount the list for each search text, so that it starts at the top.
-        key={searchText}
+        part={searchText}
         answer={answer}
         rows={shown}
         search={searchText}

@@ -94,7 +94,13 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
                 trails
                 style={styles.title}
               >
-                <AppText bold={false} size="subtitle" textAlign="center" color={AppColors.white}>
+                <AppText
+                  role="heading"
+                  bold={false}
+                  size="subtitle"
+                  textAlign="center"
+                  color={AppColors.white}
+                >
                   {t(title)}
                 </AppText>
               </Following>

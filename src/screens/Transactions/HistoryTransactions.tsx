@@ -51,8 +51,7 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
         />
       </View>
       <AnswerList
-        // Remounts the list, so that new results start at the top.
-        key={JSON.stringify(criteria)}
+        part={JSON.stringify(criteria)}
         answer={answer}
         isRefusalEmpty
         rows={rows}

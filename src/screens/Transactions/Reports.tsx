@@ -116,6 +116,7 @@ export function Reports() {
             </View>
           ) : (
             <Notice
+              isNews={!!refusal}
               art={<IconArt of={ReceiptText} size={110} />}
               heading={refusal?.message ? undefined : t('Transactions.NoTransactions')}
               text={refusal?.message || t('Transactions.ListTransactionsHere')}

@@ -61,8 +61,7 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
         />
       </View>
       <AnswerList
-        // Remounts the list, so that new results start at the top.
-        key={JSON.stringify(wanted)}
+        part={JSON.stringify(wanted)}
         answer={answer}
         isRefusalEmpty
         rows={rows}

@@ -11,7 +11,14 @@ export default function AppUnderMaintenance() {
   return (
     <View style={styles.page}>
       <IconArt of={Construction} size={200} />
-      <AppText bold={false} size="title" textAlign="center" mt={40} color={ink.strong}>
+      <AppText
+        role="heading"
+        bold={false}
+        size="title"
+        textAlign="center"
+        mt={40}
+        color={ink.strong}
+      >
         {t('General.UnderMaintenance')}
       </AppText>
     </View>

@@ -10,7 +10,7 @@ export default function UnderMaintenance() {
   return (
     <View style={styles.page}>
       <IconArt of={Construction} size={200} />
-      <AppText size="title" color={AppColors.errorRed}>
+      <AppText role="heading" size="title" color={AppColors.errorRed}>
         {t('General.Maintenance')}
       </AppText>
       <AppText size="body" textAlign="center" mv={20}>

@@ -4,6 +4,7 @@ import { VQButton } from '../components/buttons/VQButton'
 import { t } from '../../i18n'
 import type { Picture } from '../../platform/pictures/types'
 import { AppColors } from '../colors'
+import { Announced } from '../components/content/Announced'
 import { AppText } from '../components/content/AppText'
 import { Heading } from '../components/content/Heading'
 import { LoadingContext } from '../components/motion/LoadingProvider'
@@ -46,9 +47,11 @@ export function ConfirmPhoto({ picture, of = 'document', onConfirm, onRetake }: 
   return (
     <CapturePage>
       <View style={styles.photo}>
-        <Heading isPage textAlign="center" color={AppColors.white}>
-          {t(title)}
-        </Heading>
+        <Announced>
+          <Heading isPage textAlign="center" color={AppColors.white}>
+            {t(title)}
+          </Heading>
+        </Announced>
         <AppText textAlign="center" size="label" color={AppColors.white}>
           {t(text)}
         </AppText>

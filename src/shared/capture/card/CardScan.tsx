@@ -47,11 +47,13 @@ export function CardScan<Front, Back>({ name, ...options }: Props<Front, Back>) 
       </CapturePage>
     )
   const isExpired = phase === 'expired'
+  const title = `${t(titles[side])} ${name}`
+  const hint = t(isExpired ? 'Capture.TimeIsOver' : 'Capture.HoldCard')
   return (
     <CameraStage
       facing="back"
       window="card"
-      title={`${t(titles[side])} ${name}`}
+      title={title}
       reads={phase === 'shown' ? undefined : 'text'}
       onFrame={(frame) => void handleFrame(frame)}
       isScanning={!isExpired}
@@ -59,9 +61,9 @@ export function CardScan<Front, Back>({ name, ...options }: Props<Front, Back>) 
     >
       <View style={styles.panel}>
         <CardArt side={side} />
-        <Announced style={styles.text}>
+        <Announced text={`${title}. ${hint}`} style={styles.text}>
           <AppText size="label" color={AppColors.white}>
-            {t(isExpired ? 'Capture.TimeIsOver' : 'Capture.HoldCard')}
+            {hint}
           </AppText>
         </Announced>
         {!isExpired && !isShown && <CircleProgress onDone={() => dispatch({ type: 'expired' })} />}

@@ -1,4 +1,4 @@
-import { isValidElement, useEffect, useState, type ReactNode } from 'react'
+import { Fragment, isValidElement, useEffect, useState, type ReactNode } from 'react'
 import { AccessibilityInfo, Platform, StyleSheet, View, type ViewProps } from 'react-native'
 import { AppText, type AppTextProps } from './AppText'
 
@@ -23,6 +23,18 @@ function useAnnouncement(text: string, isUrgent = false) {
   }, [text, isUrgent])
 }
 
+const TYPING_PAUSE = 800
+
+/** Whether the holder has typed this text just now. */
+function useIsTyping(typed?: string) {
+  const [settled, setSettled] = useState<string>()
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(typed), TYPING_PAUSE)
+    return () => clearTimeout(timer)
+  }, [typed])
+  return settled !== typed
+}
+
 type Announcement = {
   /** Interrupts what the screen reader says, such as for an error. */
   isUrgent?: boolean
@@ -32,12 +44,24 @@ type Props = Announcement &
   Omit<ViewProps, 'role' | 'aria-live'> & {
     /** What phones say, where it isn't all of the content. */
     text?: string
+    /** What the holder types, if the content follows from it. It is then said after a pause, not at every letter. */
+    typed?: string
   }
 
 /** Content that appears or changes by itself. Screen readers say it at once. */
-export function Announced({ isUrgent, text, ...view }: Props) {
-  useAnnouncement(text ?? wordsIn(view.children), isUrgent)
-  return <View role={isUrgent ? 'alert' : 'status'} {...view} />
+export function Announced({ isUrgent, text, typed, children, ...view }: Props) {
+  const isTyping = useIsTyping(typed)
+  useAnnouncement(isTyping ? '' : (text ?? wordsIn(children)), isUrgent)
+  return (
+    <View
+      role={isUrgent ? 'alert' : 'status'}
+      {...(isTyping && Platform.OS === 'web' && { 'aria-live': 'off' })}
+      {...view}
+    >
+      {/* Browsers say what is new in the element, so the content is put there again after the pause. */}
+      <Fragment key={String(isTyping)}>{children}</Fragment>
+    </View>
+  )
 }
 
 /** A text that appears or changes by itself. */

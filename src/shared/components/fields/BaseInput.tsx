@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import { Platform, StyleSheet, TextInput } from 'react-native'
 import { isRTL } from '../../../i18n'
+import { focus } from '../../../platform/focus'
 import { GetRegularFont } from '../../../utils/fonts'
 import { AppColors } from '../../colors'
 import { ink } from '../../theme'
@@ -23,6 +24,8 @@ export const BaseInput = ({ style, onPressIn, ...props }: BaseInputProps) => (
     // Names, aliases and codes are no words that the phone knows. Notes take several lines.
     autoCorrect={!!props.multiline}
     placeholderTextColor={ink.muted}
+    // Enter hides the keyboard on the screen. With another keyboard the field keeps the focus for what follows.
+    blurOnSubmit={!props.multiline && focus.opensKeyboard()}
     {...directionOf(props.value)}
     {...props}
     {...(Platform.OS === 'web' ? { onClick: onPressIn } : { onPressIn })}

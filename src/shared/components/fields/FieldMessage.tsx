@@ -11,12 +11,14 @@ type Props = {
   id?: string
   text?: string
   isError?: boolean
+  /** The field's text, if it is typed. */
+  typed?: string
 }
 
 /** The message under a field. Its space is always reserved, so that nothing moves when an error appears. */
-export function FieldMessage({ id, text, isError }: Props) {
+export function FieldMessage({ id, text, isError, typed }: Props) {
   return (
-    <Announced id={id} text={isError ? text : ''} style={styles.line}>
+    <Announced id={id} text={isError ? text : ''} typed={typed} style={styles.line}>
       {!!text && isError && (
         <Icon of={CircleExclamationPoint} size={14} color={AppColors.errorRed} />
       )}

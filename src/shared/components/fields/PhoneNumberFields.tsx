@@ -90,7 +90,8 @@ export function PhoneNumberFields({ phone, ownNumber, error, children }: Props) 
         editable={!isOwn}
         textTitle={t('RechargeFlow.MobileNumber')}
         placeholder="07XXXXXXXX"
-        error={error || (isWrong ? t('General.Errors.PleaseEnterMobileNumber') : '')}
+        // A wrong number has an error of its own, which goes with its last digit.
+        error={error || (isWrong && !number ? t('General.Errors.PleaseEnterMobileNumber') : '')}
       />
     </>
   )

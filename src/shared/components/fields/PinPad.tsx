@@ -53,6 +53,8 @@ export function PinPad({ onPin, onMethodPress, sensor, error }: Props) {
     <View
       ref={pad}
       tabIndex={-1}
+      role="group"
+      aria-label={t('TransferMoney.PINCode')}
       onKeyDown={({ nativeEvent }) => type(nativeEvent.key)}
       style={styles.pad}
     >

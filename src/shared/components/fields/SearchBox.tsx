@@ -26,6 +26,10 @@ type Props = {
 export function SearchBox({ value, onChange, onDone, onFocus, autoFocus, style, children }: Props) {
   const [isFocused, setFocused] = useState(false)
   const isSettled = useRef(true)
+  function settle() {
+    if (!isSettled.current) onDone?.(value)
+    isSettled.current = true
+  }
   return (
     <View style={[searchStyles.box, style, isFocused && styles.focused]}>
       <Icon of={Search} size={20} color={ink.soft} />
@@ -41,9 +45,9 @@ export function SearchBox({ value, onChange, onDone, onFocus, autoFocus, style, 
         }}
         onBlur={() => {
           setFocused(false)
-          if (!isSettled.current) onDone?.(value)
-          isSettled.current = true
+          settle()
         }}
+        onSubmitEditing={settle}
         aria-label={t('General.Search')}
         placeholder={t('General.Search')}
         returnKeyType="search"

@@ -173,7 +173,12 @@ export function VQTextField({
           {onLine}
         </Touchable>
       )}
-      <FieldMessage id={messageId} text={description ?? ''} isError={!!error} />
+      <FieldMessage
+        id={messageId}
+        text={description ?? ''}
+        isError={!!error}
+        typed={isTyped ? (value ?? '') : undefined}
+      />
     </View>
   )
 }

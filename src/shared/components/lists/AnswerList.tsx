@@ -22,6 +22,8 @@ export type AnswerListProps<Row> = {
   /** The rows that match a search or filter; all rows by default. */
   rows?: Row[]
   search?: string
+  /** The list starts at its top again when this changes, such as with another filter. */
+  part?: string
   keyOf: (row: Row, index: number) => string
   renderRow: (row: Row) => ReactElement
   /** Returns a row's section title, such as its day. Rows with the same title are grouped. */
@@ -77,6 +79,7 @@ export function AnswerList<Row>({
   answer,
   rows = answer.data,
   search = '',
+  part,
   keyOf,
   renderRow,
   headingOf,
@@ -153,6 +156,7 @@ export function AnswerList<Row>({
     <AboveKeyboard>
       <Spoken>{state}</Spoken>
       <FlatList
+        key={part}
         data={lines}
         keyExtractor={(line) => ('row' in line ? keyOf(line.row, line.index) : `# ${line.heading}`)}
         renderItem={({ item }) => <DrawnLine line={item} isList={isList} renderRow={renderRow} />}
