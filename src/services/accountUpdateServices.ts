@@ -2,6 +2,7 @@ import { changes } from './core/changes'
 import { EncryptData } from './core/encryption'
 import { bothLanguages, nonEmptyText, record, optionalText, type ReadBy } from './core/read'
 import { CrudService, get, items } from './core/rest'
+import { holdProfile } from './core/tokens'
 
 type PushLink = { userName?: string; playerID?: string }
 
@@ -20,10 +21,13 @@ export const fetchUpdatedTermsAndCon = () =>
   get('TermsAndConditions/UpdatedTermsAndCon', items(updatedTerms))
 
 /** Accepts the changed terms for the holder. */
-export const UpdateTermsForUser = changes([], (walletId?: string) =>
-  CrudService.Create('ApplicationUser/UpdateTermsForUser', {
-    walletId: EncryptData(walletId ?? ''),
-  }),
+export const UpdateTermsForUser = changes(
+  [],
+  (walletId?: string) =>
+    CrudService.Create('ApplicationUser/UpdateTermsForUser', {
+      walletId: EncryptData(walletId ?? ''),
+    }),
+  () => holdProfile({ isUpdateTermConfirmed: true }),
 )
 
 /**
@@ -37,4 +41,5 @@ export const UpdateDisturbMode = changes(
       walletId: EncryptData(walletId),
       ...wishes,
     }),
+  ({ isSlience, isAllowToSend }) => holdProfile({ isSlience, isAllowToSend }),
 )

@@ -50,12 +50,26 @@ export const isAliasUsed = (wanted: Wanted) => toAvailability(checkBeforeSignIn(
 export const AddAlias = changes(
   ['aliases'],
   privateService('VQ_AliasAdd', 'T', ['Alias', 'OTP', 'LanguageID'], undefined, { success: 'one' }),
+  ({ Alias }) => {
+    const added = {
+      Alias: String(Alias),
+      AliasType: Number.isNaN(Number(Alias)) ? 'Alias' : '',
+      IsDefault: '',
+    }
+    getWalletAliases.hold((aliases) =>
+      aliases.some((own) => own.Alias === added.Alias) ? aliases : [...aliases, added],
+    )
+  },
 )
 export const ChangeAlias = changes(
   ['aliases'],
   privateService('VQ_AliasChange', 'TL', ['Alias_New', 'Alias_Old', 'OTP'], undefined, {
     success: 'one',
   }),
+  ({ Alias_New, Alias_Old }) =>
+    getWalletAliases.hold((aliases) =>
+      aliases.map((own) => (own.Alias === Alias_Old ? { ...own, Alias: String(Alias_New) } : own)),
+    ),
 )
 /**
  * Makes an alias the default. Notifications about money that is sent to the holder's number then show
@@ -70,6 +84,8 @@ export const VQ_SetAliasAsDefaultNotification = changes(
 export const VQ_AliasTerminate = changes(
   ['aliases'],
   privateService('VQ_AliasTerminate', 'TL', ['Alias', 'OTP'], undefined, { success: 'one' }),
+  (ended) =>
+    getWalletAliases.hold((aliases) => aliases.filter(({ Alias }) => Alias !== ended.Alias)),
 )
 /**
  * Makes this wallet the default account for CliQ transfers, instead of a bank account of the

@@ -93,6 +93,15 @@ export const ChangeRudazaCardStatus = changes(
   privateService('ChangeRudazaCardStatus', 'TLP', ['CardNumber', 'Status'], undefined, {
     success: 'one',
   }),
+  ({ CardNumber, Status }) => {
+    const isActive = Status === '2'
+    const isOutdated = (card: CardRecord) =>
+      card.CardNumber === CardNumber && (card.Status === 'Active') !== isActive
+    const own = { Status: isActive ? 'Active' : 'Inactive' }
+    getPrepaidCards.hold(
+      (cards) => cards?.map((card) => (isOutdated(card) ? { ...card, ...own } : card)) ?? null,
+    )
+  },
 )
 
 const riskLimit = record({
@@ -107,6 +116,10 @@ const riskLimit = record({
   RecoredCode: optionalText,
 })
 export type CardRiskLimitRecord = ReadBy<typeof riskLimit>
+
+/** Records of prepaid cards that have no code are ignored. */
+const debitRiskLimits: Read<CardRiskLimitRecord[]> = (data) =>
+  rows(riskLimit)(data).filter(({ RecoredCode }) => RecoredCode)
 
 /**
  * The reply also has records that the client does not show. The record for the internet is the one
@@ -151,70 +164,92 @@ const localOnly = { fixed: { LocalOrInternational: 'L', AmountType: '1' } }
 /** A card without limits has an empty list. */
 const limits = { success: 'list' } as const
 
+const read = {
+  DebitCard: shows(
+    ['cardLimits'],
+    privateService('VQ_GetCardRiskLimit', 'TL', ['ExpDate', 'CardNumber'], debitRiskLimits, limits),
+  ),
+  CreditCard: shows(
+    ['cardLimits'],
+    privateService(
+      'VQ_CC_GetCardRiskLimit',
+      'TLN',
+      ['CardNumber', 'ExpDate'],
+      creditRiskLimits,
+      limits,
+    ),
+  ),
+}
+const readContactless = {
+  DebitCard: shows(
+    ['cardLimits'],
+    privateService(
+      'VQ_GetContactlessLimit',
+      'TL',
+      ['ExpDate', 'CardNumber'],
+      rows(contactlessLimit),
+      limits,
+    ),
+  ),
+  CreditCard: shows(
+    ['cardLimits'],
+    privateService(
+      'VQ_CC_GetContactlessLimit',
+      'TLN',
+      ['CardNumber', 'ExpDate'],
+      rows(contactlessLimit),
+      limits,
+    ),
+  ),
+}
+
+const write = (kind: CardKind, apiName: string) =>
+  changes([], privateService(apiName, 'TL', limitParams), (written) => {
+    const TransCode = String(written.TransTypeCode)
+    const PeriodCode = String(written.PeriodCode)
+    const amounts = { MaxAmount: Number(written.MaxAmount), AmountType: Number(written.AmountType) }
+    const isSame = (limit: CardRiskLimitRecord) =>
+      limit.TransCode === TransCode && limit.PeriodCode === PeriodCode
+    read[kind].hold((known, { CardNumber }) => {
+      if (CardNumber !== written.CardNumber) return known
+      // The server gives a new record its code.
+      if (!known.some(isSame))
+        return [...known, { TransCode, PeriodCode, ...amounts, RecoredCode: '' }]
+      return known.map((limit) => (isSame(limit) ? { ...limit, ...amounts } : limit))
+    })
+  })
+
+const writeContactless = (kind: CardKind, apiName: string) =>
+  changes(
+    [],
+    privateService(apiName, 'TL', contactlessParams, undefined, localOnly),
+    ({ CardNumber, AmountCumulativePerDay, MaxAmount }) => {
+      const saved = {
+        LimitPerPireod: Number(AmountCumulativePerDay),
+        limitPerTrans: Number(MaxAmount),
+      }
+      readContactless[kind].hold((known, card) =>
+        card.CardNumber === CardNumber ? [{ RecoredCode: '', ...known[0], ...saved }] : known,
+      )
+    },
+  )
+
 /**
  * The services for the spending limits of a card. Writing a limit without a `RecoredCode` creates a
  * new record.
  */
 export const limitServices = {
   DebitCard: {
-    read: shows(
-      ['cardLimits'],
-      privateService(
-        'VQ_GetCardRiskLimit',
-        'TL',
-        ['ExpDate', 'CardNumber'],
-        rows(riskLimit),
-        limits,
-      ),
-    ),
-    readContactless: shows(
-      ['cardLimits'],
-      privateService(
-        'VQ_GetContactlessLimit',
-        'TL',
-        ['ExpDate', 'CardNumber'],
-        rows(contactlessLimit),
-        limits,
-      ),
-    ),
-    write: privateService('VQ_SetCardlimits', 'TL', limitParams),
-    writeContactless: privateService(
-      'VQ_SetContactlesslimits',
-      'TL',
-      contactlessParams,
-      undefined,
-      localOnly,
-    ),
+    read: read.DebitCard,
+    readContactless: readContactless.DebitCard,
+    write: write('DebitCard', 'VQ_SetCardlimits'),
+    writeContactless: writeContactless('DebitCard', 'VQ_SetContactlesslimits'),
   },
   CreditCard: {
-    read: shows(
-      ['cardLimits'],
-      privateService(
-        'VQ_CC_GetCardRiskLimit',
-        'TLN',
-        ['CardNumber', 'ExpDate'],
-        creditRiskLimits,
-        limits,
-      ),
-    ),
-    readContactless: shows(
-      ['cardLimits'],
-      privateService(
-        'VQ_CC_GetContactlessLimit',
-        'TLN',
-        ['CardNumber', 'ExpDate'],
-        rows(contactlessLimit),
-        limits,
-      ),
-    ),
-    write: privateService('VQ_CC_SetCardlimits', 'TL', limitParams),
-    writeContactless: privateService(
-      'VQ_CC_SetContactlesslimits',
-      'TL',
-      contactlessParams,
-      undefined,
-      localOnly,
-    ),
+    read: read.CreditCard,
+    readContactless: readContactless.CreditCard,
+    write: write('CreditCard', 'VQ_CC_SetCardlimits'),
+    writeContactless: writeContactless('CreditCard', 'VQ_CC_SetContactlesslimits'),
   },
 }
 

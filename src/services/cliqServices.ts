@@ -1,6 +1,7 @@
 import { changes } from './core/changes'
 import { privateService } from './core/defineService'
 import { nothing } from './core/read'
+import { holdCliq } from './core/tokens'
 
 const joining = { fixed: { AddCliqService: '1', IsCliqTCAgreed: '1' } }
 const leaving = { fixed: { AddCliqService: '0', IsCliqTCAgreed: '0' } }
@@ -21,6 +22,7 @@ export const VQ_CliqServiceRegister = changes(
     ...joining,
     success: 'one',
   }),
+  () => holdCliq(true),
 )
 
 /** The same for leaving the service. */
@@ -37,6 +39,7 @@ export const VQ_CliqServiceUnRegister = changes(
     ...leaving,
     success: 'one',
   }),
+  () => holdCliq(false),
 )
 
 /**
@@ -52,4 +55,5 @@ export const VQ_AgreeCliQService_Mobile = changes(
     undefined,
     { success: 'one' },
   ),
+  ({ AddCliqService }) => holdCliq(AddCliqService === '1'),
 )

@@ -109,7 +109,19 @@ export const createRequest = ({ receivers, ...request }: Created) =>
 export const closeRequest = changes(
   ['moneyRequests'],
   privateService('VQ_TR_Close', 'TLP', ['RequestID'], undefined, { success: 'one' }),
+  (closed) =>
+    getSentRequests.hold((requests, { isHistory }) =>
+      requests.filter(({ RequestID }) => isHistory === '1' || RequestID !== closed.RequestID),
+    ),
 )
+
+/** Holds that the holder has answered a request, by their own record in it: it is no longer open. */
+export const holdAnswered = (recordId: unknown) =>
+  getReceivedRequests.hold((requests, { isHistory }) =>
+    requests.filter(
+      ({ ReceiversList: [own] }) => isHistory === '1' || own?.ReceiverRecordID !== recordId,
+    ),
+  )
 
 /** `Status` "2" declines a request or leaves its group, "3" blocks its sender. */
 export const answerRequest = changes(
@@ -117,6 +129,7 @@ export const answerRequest = changes(
   privateService('VQ_TR_ChangeReceiverStatus', 'TLP', ['Status', 'RecieverRecordID'], undefined, {
     success: 'one',
   }),
+  ({ RecieverRecordID }) => holdAnswered(RecieverRecordID),
 )
 
 const editReceivers = changes(
@@ -170,4 +183,6 @@ export const unblockRequester = changes(
     undefined,
     { success: 'one' },
   ),
+  ({ RecieverRecordID }) =>
+    getBlockList.hold((blocked) => blocked.filter(({ ID }) => ID !== RecieverRecordID)),
 )

@@ -6,6 +6,7 @@ import { changes } from './core/changes'
 import { getPrivateToken } from './core/deviceStorage'
 import { ANSWER_TIME, TransportFailure } from './core/httpClient'
 import { nonEmptyText, required, messageText, record, rows, Unreadable } from './core/read'
+import { holdProfile } from './core/tokens'
 
 /**
  * `name` becomes part of the name under which the file is stored. `type` is "image", "video" or the MIME
@@ -88,7 +89,9 @@ export const uploadAvatar = changes(['walletRecord'], (uri: string, walletID: st
     const address = contentAddress(`api/UploadFiles/UploadAvatar/?WalletID=${walletID}`)
     const reply = parsed(await post(address, form, await getPrivateToken()))
     if (reply.succeeded === false) return refused(messageText(reply.msg))
-    return done(record({ uploadURL: nonEmptyText })(reply).uploadURL)
+    const mainImage = record({ uploadURL: nonEmptyText })(reply).uploadURL
+    holdProfile({ mainImage })
+    return done(mainImage)
   }),
 )
 

@@ -14,13 +14,13 @@ export async function renew() {
   return logIn(() => {}, { isRenew: true }).catch(() => undefined)
 }
 
-async function renewChanged() {
+async function renewChanged(isLate: boolean) {
   const isRenewed = await renew()
   // The holder may have signed out meanwhile.
-  if (!isRenewed && holderNow().isLoggedIn) changeHolder({ isOutdated: true })
+  if (!isRenewed && !isLate && holderNow().isLoggedIn) changeHolder({ isOutdated: true })
 }
 // The home page depends on the holder's record, so each change to the record renews it.
-onChange((touched) => (touched.includes('walletRecord') ? renewChanged() : undefined))
+onChange((touched, isLate) => (touched.includes('walletRecord') ? renewChanged(isLate) : undefined))
 
 /** The session for screens: `const { renew, logOut } = useSession()`. */
 export function useSession() {

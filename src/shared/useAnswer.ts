@@ -59,17 +59,17 @@ export function useAnswer<Data>(
   source: Source<undefined, Data>,
   question?: undefined,
   options?: Options,
-): AnswerOf<Data>
+): Answered<Data>
 export function useAnswer<Question, Data>(
   source: Source<Question, Data>,
   question: Question,
   options?: Options,
-): AnswerOf<Data>
+): Answered<Data>
 export function useAnswer<Question, Data>(
   source: Source<Question, Data>,
   question: Question,
   { onFocus = false, isReady = true, isListed = true }: Options = {},
-): AnswerOf<Data> {
+): Answered<Data> {
   const key = questionKey(question)
   const [state, setAsked] = useState<Asked<Data>>({ key, isLoading: isReady })
   let asked = state.key === key ? state : { key, isLoading: isReady }
@@ -96,9 +96,12 @@ export function useAnswer<Question, Data>(
   // Set by a change until newer data has come: a failed load drops the data then.
   const isOutdated = useRef(false)
   const load = useCallback(
-    async ({ mustRefetch = false } = {}) => {
+    async ({ mustRefetch = false, isQuiet = false } = {}) => {
       const own = ++calls.latest
-      setAsked((before) => ({ ...(before.key === key ? before : { key }), isLoading: true }))
+      setAsked((before) => {
+        const last: Partial<Asked<Data>> = before.key === key ? before : {}
+        return isQuiet && last.data !== undefined ? before : { ...last, key, isLoading: true }
+      })
       const { source, question } = newest.current
       const call = (mustRefetch && source.refetch ? source.refetch : source)(question)
       if (typeof call !== 'function') topics.current = topicsOf(call)
@@ -122,10 +125,10 @@ export function useAnswer<Question, Data>(
     if (!isReady) return
     void load()
     const stops = [
-      onChange((touched) => {
+      onChange((touched, isLate) => {
         if (!shown().some((topic) => touched.includes(topic))) return
-        isOutdated.current = true
-        return load({ mustRefetch: true })
+        isOutdated.current ||= !isLate
+        return load({ mustRefetch: true, isQuiet: isLate })
       }),
       serverLanguageChanged.add(() => void load()),
     ]
@@ -158,16 +161,7 @@ export function useAnswer<Question, Data>(
   }, [onFocus, screen])
 
   const { data, isLoading, trouble } = asked
-  return {
-    data,
-    isLoading,
-    trouble,
-    reload,
-    change: (update) =>
-      setAsked((before) =>
-        before.data === undefined ? before : { ...before, data: update(before.data) },
-      ),
-  }
+  return { data, isLoading, trouble, reload }
 }
 
 /** A list without parameters. `key` distinguishes it from other lists of the same field. */
@@ -194,11 +188,6 @@ export type Answered<Data> = {
   trouble: NoData | undefined
   /** Asks the server again. */
   reload: () => Promise<void>
-}
-
-export type AnswerOf<Data> = Answered<Data> & {
-  /** Applies a change that the server has already accepted to the data. */
-  change: (update: (data: Data) => Data) => void
 }
 
 /** Wraps existing data for components that take an answer. */

@@ -1,5 +1,12 @@
 import { expect, test } from 'vitest'
-import { CardLimitMaxima, limitOf, recordsOf, switched, withAmount } from './limits'
+import {
+  CardLimitMaxima,
+  creditLimitMaxima,
+  limitOf,
+  recordsOf,
+  switched,
+  withAmount,
+} from './limits'
 
 const record = (TransCode: string, PeriodCode: string, MaxAmount: number, AmountType = 0) => ({
   TransCode,
@@ -22,8 +29,6 @@ test('a channel is on while any of its amounts is, and keeps its records when it
     isActive: false,
     records: { day: '31', month: '' },
   })
-  const nameless = [{ ...record('2', '1', 100), RecoredCode: '' }]
-  expect(limitOf('2', nameless)).toMatchObject({ isActive: false, records: { day: '' } })
 })
 
 test.each([
@@ -52,4 +57,21 @@ test('a channel is switched with both of its records', () => {
     { PeriodCode: '1', MaxAmount: 10_000, AmountType: 5000, RecoredCode: '', InternetOrMail: 'I' },
     { PeriodCode: '2', MaxAmount: 20_000, AmountType: 0, RecoredCode: '', InternetOrMail: 'I' },
   ])
+})
+
+test('a credit card keeps its limit per payment while a channel is off', () => {
+  const held = [record('1', '1', 900, 150), record('1', '2', 900, 70)]
+  for (const amount of [0, 900]) {
+    const written = recordsOf(
+      '1',
+      switched(limitOf('1', held, 'CreditCard'), creditLimitMaxima(900, '1')),
+      undefined,
+      'CreditCard',
+    )
+    expect(written).toMatchObject([
+      { MaxAmount: amount, AmountType: 150 },
+      { MaxAmount: amount, AmountType: 70 },
+    ])
+    for (const one of held) one.MaxAmount = amount
+  }
 })

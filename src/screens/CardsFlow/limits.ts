@@ -19,16 +19,14 @@ export type Limit = {
 
 /**
  * Reads a channel's limit from the server's records. A channel whose amounts are all 0 is off, but keeps
- * its record codes. Records of prepaid cards that have no code are ignored.
+ * its record codes. A credit card's limit per payment can't be set here and stays when the channel is off.
  */
 export function limitOf(
   channel: Channel,
   all: CardRiskLimitRecord[],
   kind: CardKind = 'DebitCard',
 ): Limit {
-  const own = all.filter(
-    ({ TransCode, RecoredCode }) => TransCode === channel && (kind === 'CreditCard' || RecoredCode),
-  )
+  const own = all.filter(({ TransCode }) => TransCode === channel)
   const day = own.findLast(({ PeriodCode }) => PeriodCode === '1')
   const month = own.findLast(({ PeriodCode }) => PeriodCode === '2')
   const amounts = {
@@ -37,7 +35,7 @@ export function limitOf(
     3: day?.AmountType ?? 0,
   }
   return {
-    isActive: Object.values(amounts).some((amount) => amount > 0),
+    isActive: amounts[1] > 0 || amounts[2] > 0 || (amounts[3] > 0 && kind === 'DebitCard'),
     amounts,
     records: { day: day?.RecoredCode ?? '', month: month?.RecoredCode ?? '' },
     monthAmountType: month?.AmountType ?? 0,
@@ -73,13 +71,20 @@ export function CardLimitMaxima(level: string | undefined, channel: Channel): Li
   return channel === '3' ? own[3] : own[1]
 }
 
-/** Switches a channel on with its highest limits, or off with limits of 0. */
-export const switched = (limit: Limit, maxima: LimitAmounts): Limit => ({
-  ...limit,
-  isActive: !limit.isActive,
-  amounts: limit.isActive ? limitAmounts(0, 0, 0) : maxima,
-  monthAmountType: 0,
-})
+/**
+ * Switches a channel on with its highest limits, or off with limits of 0. Without a highest limit per payment
+ * that limit can't be set, and stays as it is.
+ */
+export function switched(limit: Limit, maxima: LimitAmounts): Limit {
+  const { isActive, amounts, monthAmountType } = limit
+  const next = isActive ? limitAmounts(0, 0, 0) : maxima
+  return {
+    ...limit,
+    isActive: !isActive,
+    amounts: maxima[3] ? next : { ...next, 3: amounts[3] },
+    monthAmountType: maxima[3] ? 0 : monthAmountType,
+  }
+}
 
 /** Highest limits of a credit card: its credit limit in dinars, NaN if unknown, except for contactless. */
 export const creditLimitMaxima = (limit: number, channel: Channel): LimitAmounts =>

@@ -10,12 +10,12 @@ import { SearchField } from '../../shared/components/fields/SearchField'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { serverImage } from '../../shared/serverImage'
 import { smooth, space } from '../../shared/theme'
-import type { AnswerOf } from '../../shared/useAnswer'
+import type { Answered } from '../../shared/useAnswer'
 import { contains } from '../../utils/search'
 
 type Props<Row> = {
   title: string
-  answer: AnswerOf<Row[]>
+  answer: Answered<Row[]>
   /** The background colour of the pictures. */
   ground?: string
   onPress: (row: Row) => void

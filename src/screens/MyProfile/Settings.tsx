@@ -20,7 +20,6 @@ import { space } from '../../shared/theme'
 import { useLanguageSwitch } from '../../shared/useLanguageSwitch'
 import { useLostRecord } from '../../shared/useLostRecord'
 import { useStep } from '../../shared/useStep'
-import type { UserSettings } from '../../store/accountSlices'
 import { changeHolder, holderNow, useAppSelector } from '../../store/store'
 import { LanguagePopUp, supportedLanguages } from './LanguagePopUp'
 import { MenuGroup } from './MenuGroup'
@@ -38,18 +37,12 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
   const lostRecord = useLostRecord()
 
   /** The service takes both flags, so send the current value of the other one too. */
-  const saveFlags = (change: Pick<UserSettings, 'isSlience' | 'isAllowToSend'>) =>
+  const saveFlags = (change: { isSlience: boolean } | { isAllowToSend: boolean }) =>
     run(async ({ ask }) => {
-      const now = holderNow()
-      await ask(
-        UpdateDisturbMode({
-          walletId: now.walletId ?? '',
-          isSlience: !!now.isSlience,
-          isAllowToSend: !!now.isAllowToSend,
-          ...change,
-        }),
-      )
-      changeHolder({ ...change, isOutdated: false })
+      const { walletId = '', isSlience = false, isAllowToSend = false } = holderNow()
+      const flags = { isSlience, isAllowToSend, ...change }
+      await ask(UpdateDisturbMode({ walletId, ...flags }))
+      changeHolder({ ...flags, isOutdated: false })
     })
 
   const current = supportedLanguages.find(({ value }) => value === language)!

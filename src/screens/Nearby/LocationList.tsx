@@ -9,11 +9,11 @@ import { AppText } from '../../shared/components/content/AppText'
 import { ListItem } from '../../shared/components/lists/ListItem'
 import { ServerPicture } from '../../shared/components/content/ServerPicture'
 import { ink, space } from '../../shared/theme'
-import type { AnswerOf } from '../../shared/useAnswer'
+import type { Answered } from '../../shared/useAnswer'
 import { distanceText, placeName, sortByDistance } from './places'
 
 type Props = {
-  answer: AnswerOf<NearbyLocation[]>
+  answer: Answered<NearbyLocation[]>
   locations: NearbyLocation[]
   position?: Position
   onSelect: (location: NearbyLocation) => void

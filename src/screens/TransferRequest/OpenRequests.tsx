@@ -3,13 +3,13 @@ import type { SwipeAction } from '../../shared/components/lists/SwipeRow'
 import { SwipeRow } from '../../shared/components/lists/SwipeRow'
 import { t } from '../../i18n'
 import type { MoneyRequestItem } from '../../services/moneyRequests'
-import type { AnswerOf } from '../../shared/useAnswer'
+import type { Answered } from '../../shared/useAnswer'
 import { RequestLine } from './RequestLine'
 import { RequestList } from './RequestList'
 import { filterOpen, isGroup } from './requests'
 
 type Props = {
-  answer: AnswerOf<MoneyRequestItem[]>
+  answer: Answered<MoneyRequestItem[]>
   actionsOf: (request: MoneyRequestItem) => SwipeAction[]
   onOpen: (request: MoneyRequestItem) => void
 }

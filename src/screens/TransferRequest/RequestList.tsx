@@ -8,7 +8,7 @@ import { FilterPopup, type Ticks } from '../../shared/components/popups/FilterPo
 import { SearchFieldWithFilter } from '../../shared/components/fields/SearchFieldWithFilter'
 import { space } from '../../shared/theme'
 import { noFilter, type Filter } from '../../shared/listFilter'
-import type { AnswerOf } from '../../shared/useAnswer'
+import type { Answered } from '../../shared/useAnswer'
 import { useAppSelector } from '../../store/store'
 import { dayTitle, otherSide, search } from './requests'
 import { useContactNames } from './useContactNames'
@@ -20,7 +20,7 @@ export type RequestRow = {
 }
 
 type Props = {
-  answer: AnswerOf<MoneyRequestItem[]>
+  answer: Answered<MoneyRequestItem[]>
   /** The date by which requests are grouped. */
   dateOf: (request: MoneyRequestItem) => string
   ticks: Ticks

@@ -2,6 +2,7 @@ import { device } from '../../platform/device'
 import { done, unknown, type Answer } from './answer'
 import { answerOf } from './answerOf'
 import type { LoginLogs } from './bridge'
+import { shows } from './changes'
 import { getSecureWalletID, setPrivateToken, setPublicToken } from './deviceStorage'
 import { EncryptData } from './encryption'
 import { httpClient } from './httpClient'
@@ -69,7 +70,25 @@ let renewal: ReturnType<typeof renew> | null = null
  * Renews the token and returns the holder's current record. Callers at the same time share one
  * request.
  */
-export const RenewToken = () =>
-  (renewal ??= renew().finally(() => {
-    renewal = null
-  }))
+export const RenewToken = shows(
+  ['walletRecord'],
+  () =>
+    (renewal ??= renew().finally(() => {
+      renewal = null
+    })),
+)
+
+/** Holds a confirmed change of the holder's profile. */
+export const holdProfile = (changed: Partial<LoginResult['coreLogin']>) =>
+  RenewToken.hold((login) => ({ ...login, coreLogin: { ...login.coreLogin, ...changed } }))
+
+/** Holds whether the wallet takes part in CliQ. */
+export const holdCliq = (isMember: boolean) =>
+  RenewToken.hold((login) => {
+    const { rudazaLogin } = login
+    const cliqServiceInfo = rudazaLogin?.data.cliqServiceInfo
+    if (!cliqServiceInfo) return login
+    const own = { isCliqRegistered: String(isMember), isCliqTCApproved: String(isMember) }
+    const data = { ...rudazaLogin.data, cliqServiceInfo: { ...cliqServiceInfo, ...own } }
+    return { ...login, rudazaLogin: { ...rudazaLogin, data } }
+  })

@@ -1,5 +1,6 @@
 import { getIsNickname } from '../../utils/mobileNumbers'
 import { privateService } from '../core/defineService'
+import { holdAnswered } from '../moneyRequests'
 
 const transfer = privateService('RudazaGenericTransfer', 'TP', [
   'Amount',
@@ -23,9 +24,14 @@ const transferForRequester = privateService(
   { extras: { isPassword: true } },
 )
 /** Transfers money to the wallet that has requested it. */
-export const RudazaTransferForRequester = (
+export async function RudazaTransferForRequester(
   given: Omit<Parameters<typeof transferForRequester>[0], 'isNickname'>,
-) => transferForRequester({ ...given, isNickname: getIsNickname(String(given.BParty)) })
+) {
+  const isNickname = getIsNickname(String(given.BParty))
+  const answer = await transferForRequester({ ...given, isNickname })
+  if (answer.outcome === 'done') holdAnswered(given.RecieverRecordID)
+  return answer
+}
 
 /** Transfers money to a Jordanian bank account. */
 export const IBANTransfer = privateService('VQ_IBANTransfer', 'TLN', [

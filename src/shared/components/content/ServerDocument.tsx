@@ -12,7 +12,8 @@ type Wanted = {
   screenType: string
 }
 
-const firstOf = async (wanted: Wanted) => mapAnswer(await getTerms(wanted), ([first]) => first)
+// Without a document the data is undefined, like that of a lost answer.
+const firstOf = async (wanted: Wanted) => mapAnswer(await getTerms(wanted), ([first]) => first!)
 
 /** A document from the server. People agree to the text shown here, so there is no cached or default text. */
 export const useDocument = (wanted: Wanted) => useAnswer(firstOf, wanted)
