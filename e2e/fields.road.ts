@@ -36,6 +36,8 @@ road('a code is pasted with the message around it', async ({ open }) => {
   const page = await open('ar', { path: '/?kit=Fields' })
   const code = page.getByRole('textbox', { name: 'الرمز, 5 أرقام' })
   await code.click()
+  // It replaces what was typed.
+  await page.keyboard.type('12')
   await page.keyboard.insertText('رمز التحقق، صالح لـ ٥ دقائق: ١٢٣٤٥')
   await expect(page.getByText('VQOTP: 12345')).toBeVisible()
 

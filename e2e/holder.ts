@@ -15,7 +15,7 @@ export type Holder = {
   tap(what: Wanted): Promise<void>
   /** Taps an element, and after so many milliseconds whatever lies there then. */
   tapTwice(what: Wanted, ms: number): Promise<void>
-  /** Replaces the text of a field. */
+  /** Replaces the text of a field. The digits of a code are added to those in its boxes. */
   type(field: Wanted, text: string): Promise<void>
   /** Presses Enter, or the return key of the phone's keyboard. */
   enter(): Promise<void>
@@ -53,6 +53,9 @@ export type SharedSettings = Pick<
   PhoneSettings,
   'contacts' | 'permissions' | 'biometrics' | 'capture' | 'position' | 'hasNoLock'
 >
+
+/** The names of code boxes, which submit themselves with the last digit. */
+export const codeName = /^(Code|الرمز), /
 
 /** Helpers that many roads share take a holder, or the page of a road that only runs in the browser. */
 export type HolderOrPage = Holder | Page
@@ -111,9 +114,8 @@ export function browserHolder(page: Page): Holder {
       }
     },
     async type(name, text) {
-      // Codes are typed digit by digit: the form submits itself with the last one, and `fill` would not
-      // trigger that if the field has the same code already.
-      const isCode = /^(Code|الرمز), /.test((await field(name).getAttribute('aria-label')) ?? '')
+      // Codes are typed digit by digit, behind those that are left in the boxes.
+      const isCode = codeName.test((await field(name).getAttribute('aria-label')) ?? '')
       await (isCode ? field(name).pressSequentially(text) : field(name).fill(text))
     },
     enter: () => page.keyboard.press('Enter'),

@@ -82,10 +82,14 @@ onPhones('personal data is updated with a card and a face', async ({ start, sand
 })
 
 onPhones('a new PIN is set, and a bill paid with it', async ({ start, sandbox }) => {
-  const number = '0790000001'
+  const number = '0790000003'
   const holder = await start()
   await enterNumber(holder, number)
   await enterPassword(holder)
+  await proveIdentity(holder, number)
+  // The boxes keep the focus under the message.
+  await holder.type('Code, 5 digits', '00000')
+  await holder.tap('Done')
   await enterCode(holder, sandbox, number)
   await holder.tap('Forgot your PIN?')
   await proveIdentity(holder, number)

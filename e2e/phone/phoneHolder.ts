@@ -1,6 +1,6 @@
 import { DOUBLE_TAP_TIME } from '../../src/platform/doubleTaps/types'
 import { pause } from '../../src/utils/pause'
-import { calendarSteps, startOf, type Holder, type Wanted } from '../holder'
+import { calendarSteps, codeName, startOf, type Holder, type Wanted } from '../holder'
 import { pauseBetween } from '../road'
 import { Phone } from './phone'
 import {
@@ -217,11 +217,12 @@ export class PhoneHolder implements Holder {
     await this.reach(field)
     surface.command(field, 'focus')
     await pause(30)
+    const replaces = !codeName.test(nameOf(field))
     for (const [index, letter] of [...text].entries()) {
       const newest = surface.newest(field)
       // A complete code is submitted automatically, which may close the page.
       if (!newest) return
-      surface.typeLetter(newest, letter, index === 0)
+      surface.typeLetter(newest, letter, replaces && index === 0)
       await pause(5)
     }
   }

@@ -19,13 +19,12 @@ export default function ForgetPasswordOTP({
       resendWords={{ prompt: t('profile.receiveOtp'), link: t('profile.ResendOTP') }}
       number={holderNow().walletId ?? ''}
       sendsOnOpen
-      onWrong={(_, empty) =>
+      onWrong={() =>
         say({
           icon: 'error',
           title: t('profile.correctOtp'),
           text: t('profile.correctOtps'),
           button: t('profile.retry'),
-          onPress: empty,
         })
       }
       onRight={(code) =>

@@ -17,14 +17,9 @@ export default function VerificationCodeShared({ route }: ScreenProps<'Verificat
       number={walletID}
       sendsOnOpen
       onRight={(OTP) => onSuccess?.({ OTP })}
-      onWrong={(OTP, empty) => {
+      onWrong={(OTP) => {
         onFailure?.({ OTP })
-        say({
-          icon: 'reject',
-          title: t('Login.WrongCode'),
-          text: t('Login.WrongOTP'),
-          onPress: empty,
-        })
+        say({ icon: 'reject', title: t('Login.WrongCode'), text: t('Login.WrongOTP') })
       }}
     />
   )

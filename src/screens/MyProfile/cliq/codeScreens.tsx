@@ -77,6 +77,7 @@ const codeScreen = <Own extends Name>(own: CodeScreen<Own>) =>
           // The code can be used only once.
           onRead: (outcome) => {
             if (own.isLastTry || outcome === 'unknown') goHome()
+            else setCode('')
           },
         })
         if (own.keeps) changeHolder(own.keeps)

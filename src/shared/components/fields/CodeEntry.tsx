@@ -1,12 +1,5 @@
 import { useIsFocused } from '@react-navigation/core'
-import {
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  type ComponentRef,
-  type ReactNode,
-} from 'react'
+import { useContext, useEffect, useRef, type ComponentRef, type ReactNode } from 'react'
 import { t } from '../../../i18n'
 import { focus } from '../../../platform/focus'
 import type { BaseInput } from './BaseInput'
@@ -50,15 +43,11 @@ export function CodeEntry({
   ...page
 }: CodeEntryProps) {
   const boxes = useRef<ComponentRef<typeof BaseInput>>(null)
-  // Focusing the boxes clears a complete code, so only empty boxes get the focus.
-  const begin = useEffectEvent(() => {
-    if (!code && boxes.current) focus.give(boxes.current)
-  })
   const isOnTop = useIsFocused()
   const { isOpen } = useContext(MessageContext)
   const isWaiting = isOnTop && !isOpen
   useEffect(() => {
-    if (isWaiting) begin()
+    if (isWaiting && boxes.current) focus.give(boxes.current)
   }, [isWaiting])
 
   return (
@@ -87,6 +76,7 @@ export function CodeEntry({
         <ResendCode
           {...resend}
           onResend={() => {
+            onChange('')
             boxes.current?.focus()
             resend.onResend?.()
           }}

@@ -20,8 +20,8 @@ type Props = Pick<CodeEntryProps, 'title' | 'heading' | 'text' | 'onBack'> & {
   loginLog?: Promise<LoginLogs>
   /** Called after a correct code. */
   onRight: (code: string) => void
-  /** Shows the error for a wrong code, and may clear the boxes. Without it the server's reason is shown. */
-  onWrong?: (code: string, empty: () => void) => void
+  /** Shows the error for a wrong code. Without it the server's reason is shown. */
+  onWrong?: (code: string) => void
 }
 
 /** Verifies a mobile number by a code that is sent to it. */
@@ -39,11 +39,14 @@ export function NumberCodeEntry({
 
   const check = (entry: string) =>
     run(
-      async ({ ask }) => {
+      async ({ ask, tell }) => {
         const proof = { MSISDN: number, VerificationCode: entry }
         await ask(IsValidVerificationCode(proof, await loginLog), {
-          title: wrongOTP(),
-          onRefused: onWrong && (() => onWrong(entry, () => setCode(''))),
+          onRefused({ message }) {
+            setCode('')
+            if (onWrong) onWrong(entry)
+            else tell({ icon: 'error', title: wrongOTP(), text: message })
+          },
         })
         await storeForHolder({ walletID: number, lastOTP: entry })
         return () => onRight(entry)

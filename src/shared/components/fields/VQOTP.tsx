@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { arabicToEnglishNumbers, numberReplaceRegEx } from '../../../utils/inputRules'
+import { longAbsences } from '../../returns'
 import { ScreenWidth } from '../../screen'
 import { BaseInput, type BaseInputProps } from './BaseInput'
 import { CodeBoxes } from './CodeBoxes'
@@ -11,7 +12,7 @@ type Props = {
   maxLength: number
   /** Receives the Latin digits after every change, also when the boxes are cleared. */
   onChange?: (code: string) => void
-  /** Shows asterisks. */
+  /** Shows asterisks. The digits are also cleared by a long absence, so that nobody else can use them. */
   isSecure?: boolean
   /** Clears the boxes when it becomes true. Screens that store the code pass whether their copy is empty. */
   clearInput?: boolean
@@ -43,21 +44,23 @@ export function VQOTP({
   const [code, setCode] = useState('')
   const [isFocused, setFocused] = useState(false)
   const [wasCleared, setWasCleared] = useState(clearInput)
-  const hasLeftWindow = useRef(false)
 
   if (clearInput !== wasCleared) {
     setWasCleared(clearInput)
     if (clearInput) setCode('')
   }
   const change = (typed: string) => {
-    // No `maxLength`: it would cut a pasted message before its code.
-    const digits = numberReplaceRegEx(typed)
-    const next = digits.length > maxLength ? codeIn(typed, maxLength) : digits
+    // A code that was pasted or filled in behind some digits replaces them. No `maxLength`: it would cut a
+    // pasted message before its code.
+    const added = typed.startsWith(code) ? typed.slice(code.length) : typed
+    const next = codeIn(added, maxLength) ?? codeIn(typed, maxLength) ?? numberReplaceRegEx(typed)
     // The parent checks a complete code at once, so the same code must not be reported twice.
-    if (next === undefined || next === code) return
+    if (next.length > maxLength || next === code) return
     setCode(next)
     onChange?.(next)
   }
+  const empty = useEffectEvent(() => change(''))
+  useEffect(() => (isSecure ? longAbsences.add(() => empty()) : undefined), [isSecure])
 
   return (
     <View style={styles.entry}>
@@ -72,15 +75,10 @@ export function VQOTP({
         aria-label={`${label}, ${t('General.Digits', { digits: maxLength })}`}
         value={code}
         onChangeText={change}
-        onFocus={() => {
-          setFocused(true)
-          if (!hasLeftWindow.current) change('')
-        }}
-        onBlur={({ target }) => {
-          setFocused(false)
-          // Returning from another window must not clear the boxes: the holder may have looked up the code there.
-          hasLeftWindow.current = globalThis.document?.activeElement === (target as unknown)
-        }}
+        // Not on focus: the boxes also get it back when a message closes, and phones keep it under the message.
+        onPressIn={() => change('')}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
         keyboardType="number-pad"
         // Also set for PINs, since it keeps password managers from storing them.
         autoComplete="one-time-code"
