@@ -2,7 +2,7 @@ import { makeCall } from './call'
 import { decrypt } from './cipher'
 import { findBreach, openMembers, type Sent } from './contract'
 import { authorise } from './credentials'
-import { envelope, Reply, type Refusal } from './define'
+import { emptyReply, envelope, Reply, type Refusal } from './define'
 import { HttpError, parseRecord, type Incoming } from './http'
 import { withRollback } from './ledger'
 import { answerOnce } from './messageIds'
@@ -28,6 +28,7 @@ const expired = {
 
 /** Wraps a service's answer in an envelope, unless it has one already. */
 function wrap(answer: string) {
+  if (answer === 'null') return JSON.stringify(envelope(answer))
   const { succeeded, Msg, Response, IsSuccess = Response > 0 } = Object(JSON.parse(answer))
   return succeeded === undefined ? JSON.stringify(envelope(answer, Msg, IsSuccess)) : answer
 }
@@ -77,6 +78,7 @@ export function serveBridge(sandbox: Sandbox, api: 'private' | 'public', incomin
 
   function perform() {
     const result = withRollback(() => service!.answer(call))
+    if (result === emptyReply) return { answer: 'null', isDone: true }
     const members: Sent = result instanceof Reply ? result.members : { Data: result ?? null }
     const isDone = !('Response' in members) || Number(members.Response) > 0
     const { success } = service!

@@ -139,6 +139,9 @@ export class BareList {
  */
 export const reply = (members: Record<string, unknown>) => new Reply(members)
 
+/** On the bridge: no reply at all in a successful envelope, as some services answer when there is nothing to tell. */
+export const emptyReply = new Reply({})
+
 /** A REST envelope. Some endpoints return a second one inside the first: their handlers return it. */
 export const envelope = (data: unknown, msg: Both | string = 'Success', succeeded = true) => ({
   succeeded,

@@ -1,5 +1,5 @@
 import { openPinEnvelope } from '../cipher'
-import { defineArea, refuse, reply, service } from '../define'
+import { defineArea, emptyReply, refuse, reply, service } from '../define'
 import { lookup } from '../lookup'
 import { both } from '../texts'
 
@@ -30,7 +30,7 @@ export default defineArea({
       'WalletID Reason Req_To_Delete=true|false PIN',
       ({ wallet, params }) => {
         if (params.Req_To_Delete === 'false')
-          return reply({ Response: 0, Data: wallet.closing ? pending : both('None', 'لا يوجد') })
+          return wallet.closing ? reply({ Response: 0, Data: pending }) : emptyReply
         if (openPinEnvelope(params.PIN) !== wallet.pin)
           refuse(both('The PIN code is wrong.', 'الرقم السري غير صحيح.'))
         if (wallet.closing) refuse(pending)

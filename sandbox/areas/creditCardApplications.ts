@@ -1,4 +1,4 @@
-import { breach, defineArea, refuse, reply, service } from '../define'
+import { breach, defineArea, emptyReply, refuse, reply, service } from '../define'
 import { lookup } from '../lookup'
 import { both } from '../texts'
 import { daysAgo, monthFirstTime } from '../times'
@@ -249,7 +249,7 @@ export default defineArea({
     // application.
     VQ_CC_GetRequestsInfo: service('TL', '', ({ wallet }) => {
       const application = wallet.creditCardApplication
-      if (!application) return reply({ Response: 0, Msg: 'No request found' })
+      if (!application) return emptyReply
       return reply({
         Response: 0,
         Data: {

@@ -1,5 +1,5 @@
 import { isNumberProven } from '../codes'
-import { defineArea, endpoint, openService, refuse, reply, type Call } from '../define'
+import { defineArea, emptyReply, endpoint, openService, refuse, reply, type Call } from '../define'
 import { findWallet, walletNumber } from '../state'
 import { both } from '../texts'
 import { newWallet } from './wallets'
@@ -53,7 +53,7 @@ export default defineArea({
         const isTaken = Object.values(state.wallets).some(({ nationalId, documentNumber }) =>
           [nationalId, documentNumber].includes(params.IDValue),
         )
-        return reply({ Response: 0, ...(isTaken && { IsRegistered: true }) })
+        return isTaken ? reply({ Response: 0, IsRegistered: true }) : emptyReply
       },
     ),
   },

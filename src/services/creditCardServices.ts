@@ -33,11 +33,14 @@ export const getCreditCardRequestInfo = shows(
     'TL',
     [],
     mapped(record({ Data: requestInfo }), ({ Data }) => Data),
-    { isFlat: true },
+    { isFlat: true, mayBeEmpty: true },
   ),
 )
 
-/** The details of the holder's application. Any reply without a status means that there is none. */
+/**
+ * The details of the holder's application. Any reply without a status means that there is none. An empty reply
+ * doesn't: the holder would apply twice.
+ */
 const requestStatus = record({
   /** "Under Review", "Rejected", "Approved" */
   Status: optionalText,

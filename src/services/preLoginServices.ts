@@ -54,7 +54,7 @@ export const IsCustomerRegistered = inEnglish(
   'VQ_IsCustomerRegistered',
   ['LanguageID', 'IDType', 'IDValue', 'Nationality', 'MSISDN'],
   record({ IsRegistered: or(flag, false) }),
-  { isFlat: true },
+  { isFlat: true, mayBeEmpty: true },
 )
 
 /** The look-up in the civil registry for the classic registration, like `GetCSPDInfo`. */

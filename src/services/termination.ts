@@ -20,9 +20,7 @@ const ask = privateService(
   'TL',
   names,
   record({ Data: optionalText }),
-  {
-    isFlat: true,
-  },
+  { isFlat: true, mayBeEmpty: true },
 )
 const request = changes(
   ['walletRecord'],

@@ -98,6 +98,12 @@ test.each([
 const isRegistered = publicService('VQ_IsCustomerRegistered', [], record({ known: flag }), {
   isFlat: true,
 })
+const isRegisteredOrEmpty = publicService(
+  'VQ_IsCustomerRegistered',
+  [],
+  record({ known: or(flag, false) }),
+  { isFlat: true, mayBeEmpty: true },
+)
 const refusedByMiddleware = { succeeded: false, msg: 'Not now', data: null }
 test.each([
   [
@@ -114,6 +120,19 @@ test.each([
 ])('a reply with its members beside the code: %j is read as %j', async (reply, answer) => {
   await setRule('VQ_IsCustomerRegistered', { reply })
   expect(await isRegistered({})).toEqual(answer)
+})
+
+test.each([
+  [null, { outcome: 'done', data: { known: false } }],
+  [
+    { succeeded: true, msg: '', data: null },
+    { outcome: 'done', data: { known: false } },
+  ],
+  [{ ...refusedByMiddleware, msg: '' }, { outcome: 'unknown' }],
+])('the empty reply %j is an answer only where it may be', async (reply, answer) => {
+  await setRule('VQ_IsCustomerRegistered', { reply, times: 2 })
+  expect(await isRegisteredOrEmpty({})).toMatchObject(answer)
+  expect(await isRegistered({})).toEqual({ outcome: 'unknown' })
 })
 
 test('a private call that the middleware itself refuses has an unknown outcome', async () => {

@@ -50,6 +50,10 @@ type Envelope = RestEnvelope<string | null>
 
 type Reply = { Response?: unknown; IsSuccess?: unknown; Msg?: unknown; Data?: unknown } | null
 
+/** The middleware called the service, which had nothing to say. */
+const isEmptyReply = ({ succeeded, data }: Envelope) =>
+  succeeded !== false && (data === null || data === 'null')
+
 /** Whether a reply brings nothing. Some refusals come with a record whose members are all null. */
 const isEmpty = (data: unknown) =>
   data == null ||
@@ -62,12 +66,13 @@ const isEmpty = (data: unknown) =>
  * `success`. Reports have `IsSuccess`, true or false, instead.
  */
 function openReply<Data>(
-  { data }: Envelope,
-  { read = anything as Read<Data>, isFlat, success }: Reading<Data>,
+  envelope: Envelope,
+  { read = anything as Read<Data>, isFlat, mayBeEmpty, success }: Reading<Data>,
 ): Answer<Data> {
+  if (mayBeEmpty && isEmptyReply(envelope)) return done(read({}))
   let reply: Reply
   try {
-    reply = JSON.parse(data ?? '')
+    reply = JSON.parse(envelope.data ?? '')
   } catch {
     throw new Unreadable('no reply')
   }
@@ -125,6 +130,11 @@ export type Reading<Data> = {
    * `done` whatever its code is; a reply without them is a refusal.
    */
   isFlat?: boolean
+  /**
+   * An empty reply means that there is nothing to tell, such as no application. It is read as a record
+   * without members. From all other services it is `unknown`.
+   */
+  mayBeEmpty?: boolean
   /**
    * What counts as success where a code above 0 is not the rule:
    * - `one`: only the code 1. Any other code refuses.
