@@ -135,7 +135,7 @@ road('phone lines, riders’ dues and engineers’ bills are paid', async ({ ope
   const page = await start(open, sandbox)
   const bills = [
     ['Voza Bills', 'Subscription number', '0790000002'],
-    ['Mada Bills', 'Subscription number', '0795550100'],
+    ['Mada Bills', 'Subscription number', '301234567'],
     ['Talabat', 'Rider ID', '70412'],
   ] as const
   for (const [tile, field, number] of bills) {

@@ -1,11 +1,10 @@
 import { defineArea, refuse, service } from '../define'
 import { dinars } from '../money'
 import { readTable } from '../readTable'
-import type { State } from '../state'
+import { walletNumber, type State } from '../state'
 import { priceOf } from '../tariff'
 import { both } from '../texts'
 import { daysAgo, jordanTime } from '../times'
-import { ownLine } from './topups'
 
 declare module '../state' {
   interface State {
@@ -137,7 +136,7 @@ export default defineArea({
       'TL',
       'BParty',
       ({ state, params }) => {
-        const line = ownLine(params.BParty)
+        const line = walletNumber(params.BParty)
         if (!state.lines.postpaid.includes(line))
           refuse(both('This line has no bills.', 'لا توجد فواتير لهذا الخط.'))
         const { due } = findBill(state, billOfLine(line))

@@ -11,7 +11,7 @@ type Bundle = { quota: string; validity: Both; price: string }
 
 declare module '../state' {
   interface State {
-    /** The operator's own lines: postpaid numbers, and the subscription and the bundles of prepaid ones. */
+    /** The operator's own lines: the numbers of postpaid subscriptions, and the subscription and the bundles of prepaid ones. */
     lines: {
       postpaid: string[]
       subscription: { name: Both; price: string }
@@ -42,7 +42,7 @@ function priceSubscription(call: Call, number: string, promoCode: string) {
 export default defineArea({
   seed: () => ({
     lines: {
-      postpaid: ['0790000002', '0795550100'],
+      postpaid: ['0790000002', '0795550100', '301234567'],
       subscription: { name: both('Max 50 GB', 'ماكس 50 جيجابايت'), price: '11.600' },
       bundles: Object.fromEntries(
         bundles.map(([id, quota, validity = '', validityAr = '', price]) => [

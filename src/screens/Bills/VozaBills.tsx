@@ -1,7 +1,6 @@
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { VozaPostPaidInquiry } from '../../services/bills'
-import { checkRecipient } from '../../shared/components/people/checkRecipient'
 import { MobileNumberInput } from '../../shared/components/fields/MobileNumberInput'
 import { useForm } from '../../shared/useForm'
 import { receiverOf } from '../../utils/mobileNumbers'
@@ -17,12 +16,7 @@ export function VozaBills({ navigation, route }: ScreenProps<'VozaBills', BillSt
   const { field, submit } = useForm({
     initial: { bParty: '' },
     fields: {
-      bParty: {
-        rules: [
-          required(t('Bills.EnterSubscriptionNumber')),
-          (number) => checkRecipient(number, {}).error,
-        ],
-      },
+      bParty: { rules: [required(t('Bills.EnterSubscriptionNumber'))] },
     },
     onSubmit(values) {
       const bParty = receiverOf(values.bParty)
@@ -49,6 +43,7 @@ export function VozaBills({ navigation, route }: ScreenProps<'VozaBills', BillSt
       onInquire={submit}
     >
       <MobileNumberInput
+        isSubscription
         navigation={navigation}
         textTitle={t('Bills.SubscriptionNumber')}
         placeholder={t('Bills.SubscriptionNumber')}

@@ -28,6 +28,8 @@ type Props = Pick<VQTextFieldProps, 'ref' | 'onSubmitEditing' | 'blurOnSubmit'> 
   isNumber?: boolean
   /** Rejects the holder's own wallet. */
   sameNumber?: boolean
+  /** Accepts every number of a subscription, not only mobile ones. */
+  isSubscription?: boolean
   editable?: boolean
   placeholder?: string
   textTitle?: string
@@ -47,6 +49,7 @@ export function MobileNumberInput({
   openContacts = (onAddContacts) => navigation.navigate('VQContactPickerSingle', { onAddContacts }),
   isNumber,
   sameNumber,
+  isSubscription,
   editable = true,
   placeholder,
   textTitle = t('General.MobileNumber'),
@@ -57,7 +60,7 @@ export function MobileNumberInput({
 }: Props) {
   const [contact, setContact] = useState<PhoneContact>()
   const walletId = useAppSelector((state) => state.userSettings.UserSettings.walletId)
-  const rules = { isNumber, ownWallet: sameNumber ? walletId : undefined }
+  const rules = { isNumber, ownWallet: sameNumber ? walletId : undefined, isSubscription }
   const check = checkRecipient(value, rules)
   const message = check.error || error || ''
 

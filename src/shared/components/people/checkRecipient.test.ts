@@ -33,6 +33,7 @@ test('a recipient is checked while it is typed', async () => {
     [' leila12345\u200e', {}, 'leila12345', '', 10],
     ['ab', { isNumber: true }, '', '', 14],
     ['سارة', {}, undefined, '', 14],
+    ['06 581 2345', { isSubscription: true }, '065812345', '', Infinity],
     ['', {}, '', '', 14],
   ] as const
   for (const [typed, rules, value, error, maxLength] of cases)

@@ -7,6 +7,8 @@ type Rules = {
   isNumber?: boolean
   /** The holder's own wallet, which is rejected as a recipient. */
   ownWallet?: string
+  /** Accepts every number of a subscription, which may be that of a landline or a modem. */
+  isSubscription?: boolean
 }
 
 type RecipientCheck = {
@@ -26,8 +28,12 @@ const isOwn = (text: string, wallet: string) => {
 }
 
 /** Checks a recipient's mobile number or alias while it is typed. */
-export function checkRecipient(typed: string, { isNumber, ownWallet }: Rules): RecipientCheck {
+export function checkRecipient(
+  typed: string,
+  { isNumber, ownWallet, isSubscription }: Rules,
+): RecipientCheck {
   const text = arabicToEnglishNumbers(typed)
+  if (isSubscription) return { value: codeReplaceRegEx(text), error: '', maxLength: Infinity }
   if (!text) return { value: '', error: '', maxLength: LONGEST }
   if (/[\u0600-\u06FF]/.test(text)) return { error: '', maxLength: LONGEST }
 
