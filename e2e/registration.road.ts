@@ -121,7 +121,7 @@ road('a Jordanian opens a wallet with an ID card and a face', async ({ open, san
   await press(page, 'Next')
   const income = page.getByLabel('Gross monthly income (JOD)')
   await income.pressSequentially('650.5')
-  await expect(income).toHaveValue('650.')
+  await expect(income).toHaveValue('650')
   await press(page, 'Next')
 
   await pick(page, 'What led you to Rudaza', 'Salary')

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { isValid, isValidPinCode, validateErrorForm } from './forms'
 import * as rules from './inputRules'
-import { email } from './rules'
+import { email, inArabic, inLatin } from './rules'
 
 test.each([
   [
@@ -50,6 +50,19 @@ test.each([
 ] as const)('%s', (filter, kept) => {
   const text = 'عليَAb1٣_-@.'
   expect(rules[filter](`${text} ${text}`)).toBe(kept)
+})
+
+test.each([
+  // typed, name in Latin letters, its error, Arabic name, its error
+  ['علی گل کریمی', 'علی گل کریمی', 'Please use English letters', 'علي گل كريمي', 'In Arabic'],
+  ['مُحَمَّد\u200f علی', 'مُحَمَّد علی', 'Please use English letters', 'محمد علي', false],
+  ['O’Neil\u00a0Al-Ali', 'ONeil AlAli', false, 'ONeil AlAli', 'In Arabic'],
+] as const)('the name "%s" loses no letter', (typed, latin, latinError, arabic, arabicError) => {
+  expect([rules.keepLetters(typed), inLatin(typed, {})]).toEqual([latin, latinError])
+  expect([rules.keepArabicLetters(typed), inArabic('In Arabic')(arabic, {})]).toEqual([
+    arabic,
+    arabicError,
+  ])
 })
 
 test.each([

@@ -27,6 +27,9 @@ const arabicSigns = '\\u0600-\\u065F\\u066A-\\u06FF'
 const arabicDigits = '\\u0660-\\u0669'
 const spaces = '\\s'
 
+/** Persian keyboards write two Arabic letters in forms of their own. */
+const arabicLettersOf = (text: string) => text.replaceAll('ی', 'ي').replaceAll('ک', 'ك')
+
 /**
  * Returns a function that removes all other characters. If only Latin digits are allowed, Arabic
  * ones are converted first.
@@ -34,8 +37,10 @@ const spaces = '\\s'
 const keepOnly = (...characters: string[]) => {
   const others = new RegExp(`[^${characters.join('')}]`, 'g')
   const isInLatinDigits = characters.includes(digits) && !characters.includes(arabicDigits)
-  return (text: string) =>
-    (isInLatinDigits ? arabicToEnglishNumbers(text) : text).replace(others, '')
+  return (typed: string) => {
+    const text = characters.includes(arabic) ? arabicLettersOf(typed) : typed
+    return (isInLatinDigits ? arabicToEnglishNumbers(text) : text).replace(others, '')
+  }
 }
 
 export const numberReplaceRegEx = keepOnly(digits)
@@ -50,12 +55,19 @@ export const withoutBlanks = (text: string) =>
     '',
   )
 export const englishReplaceRegEx = keepOnly(latin, ' ')
+/** All letters that aren't Latin ones. Between these ranges are apostrophes, dashes and marks that can't be seen. */
+const otherLetters = '\\u00C0-\\u1FFF\\u2070-\\uFFFF'
+const keepAllLetters = keepOnly(latin, otherLetters, ' ')
 /**
  * For fields that must be in Latin letters. Other letters are kept, so that the rule `inLatin` can
  * report them.
  */
-export const keepLetters = keepOnly(latin, '\\u00C0-\\uFFFF', ' ')
+export const keepLetters = (text: string) => keepAllLetters(text.replace(/\s/g, ' '))
+export const hasOtherLetters = passes(new RegExp(`[${otherLetters}]`))
 export const arabicReplaceRegEx = keepOnly(arabic, ' ')
+/** The same for Arabic letters and the rule `inArabic`. Vowel signs are left out. */
+export const keepArabicLetters = (text: string) =>
+  keepLetters(arabicLettersOf(text).replace(/[\u064B-\u065F\u0670]/g, ''))
 export const onlyCharacterReg = keepOnly(latin, arabic, spaces)
 export const jobTitleSpecialCharsReplaceRegEx = keepOnly(latin, digits, arabic, spaces)
 /** For notes that are sent to the operator. */

@@ -1,5 +1,5 @@
 import { t } from '../i18n'
-import { emailRegEx, emailReplaceRegEx } from './inputRules'
+import { arabicReplaceRegEx, emailRegEx, emailReplaceRegEx, hasOtherLetters } from './inputRules'
 import { toFils, validateAmount, type Fils } from './amounts'
 
 /**
@@ -45,7 +45,13 @@ export const email =
  * the server sent, such as "Al-Ali", is accepted.
  */
 export const inLatin: Rule<string | undefined> = (text = '') =>
-  /[\u00C0-\uFFFF]/.test(text) && t('General.Errors.InEnglishLetters')
+  hasOtherLetters(text) && t('General.Errors.InEnglishLetters')
+
+/** Reports letters of other languages in an Arabic name. */
+export const inArabic =
+  (message: string): Rule<string | undefined> =>
+  (text = '') =>
+    arabicReplaceRegEx(text) !== text && message
 
 /** Like `inLatin`, but digits and punctuation are allowed, for example in a street. */
 export const withoutArabic: Rule<string | undefined> = (text = '') =>

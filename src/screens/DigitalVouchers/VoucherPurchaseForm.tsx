@@ -48,7 +48,10 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
     fields: {
       name: {
         isVisible,
-        filter: (text, before) => (onlyCharacterReg(text) === text ? text : before),
+        filter(text, before) {
+          const name = onlyCharacterReg(text)
+          return name.length === text.length ? name : before
+        },
         maxLength: 40,
         rules: [required(t('DigitalVoucher.EnterRecipientName'))],
       },

@@ -4,13 +4,13 @@ import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { YES } from '../../store/registration'
 import { jordanNow } from '../../utils/dates'
 import {
-  arabicReplaceRegEx,
   jobTitleSpecialCharsReplaceRegEx,
+  keepArabicLetters,
   keepLetters,
   numberReplaceRegEx,
   codeReplaceRegEx,
 } from '../../utils/inputRules'
-import { inLatin } from '../../utils/rules'
+import { inArabic, inLatin } from '../../utils/rules'
 import { jordanAddressAsked } from '../Registration/asked/address'
 import { complianceAsked } from '../Registration/asked/compliance'
 import { birthDateAsked, genderAsked } from '../Registration/asked/identity'
@@ -100,8 +100,8 @@ export function identityFields(update: UpdateKycFlowForm) {
       as: 'text',
       title: t(`UpdateKYCNew.${title}(${language.toUpperCase()})` as TextKey),
       maxLength: 25,
-      filter: language === 'En' ? keepLetters : arabicReplaceRegEx,
-      rules: language === 'En' ? [inLatin] : [],
+      filter: language === 'En' ? keepLetters : keepArabicLetters,
+      rules: [language === 'En' ? inLatin : inArabic(t('NewRegistration.ArabicCharacters'))],
       // A first or last name can't be removed, but some holders never had an Arabic one.
       isRequired: () =>
         asks(update, `${part}${language}`) ||

@@ -4,13 +4,13 @@ import { genders } from '../../../shared/genders'
 import type { RegistrationForm } from '../../../store/classicForms'
 import { jordanNow } from '../../../utils/dates'
 import {
-  arabicReplaceRegEx,
+  keepArabicLetters,
   keepLetters,
   nationalityNumberRegEx,
   numberReplaceRegEx,
   codeReplaceRegEx,
 } from '../../../utils/inputRules'
-import { inLatin, matches } from '../../../utils/rules'
+import { inArabic, inLatin, matches } from '../../../utils/rules'
 import { hasNationalId, hasPassport, isSyrianRefugee, nameRuleOf, type NameRule } from './papers'
 
 type Asked = AskedField<RegistrationForm>
@@ -26,15 +26,18 @@ const nameParts = [
 const namesIn = (language: 'Ar' | 'En', { count }: NameRule): Asked[] =>
   nameParts
     .filter(([, , , least]) => count >= least)
-    .map(([name, title, warning]) => ({
-      name: `PersonalInformation.${name}${language}`,
-      as: 'text',
-      title: t(`Registration.${title}${language}`),
-      maxLength: 50,
-      filter: language === 'Ar' ? arabicReplaceRegEx : keepLetters,
-      rules: language === 'Ar' ? [] : [inLatin],
-      required: t(`Registration.${warning}${language}Validation` as TextKey),
-    }))
+    .map(([name, title, warning]) => {
+      const required = t(`Registration.${warning}${language}Validation` as TextKey)
+      return {
+        name: `PersonalInformation.${name}${language}`,
+        as: 'text',
+        title: t(`Registration.${title}${language}`),
+        maxLength: 50,
+        filter: language === 'Ar' ? keepArabicLetters : keepLetters,
+        rules: [language === 'Ar' ? inArabic(required) : inLatin],
+        required,
+      }
+    })
 
 /** The data on the documents. The civil registry's record can't be edited. */
 export function personalAsked(form: RegistrationForm, names = nameRuleOf(form)): Asked[] {

@@ -6,12 +6,12 @@ import { lastAdultBirthDate } from '../../../utils/adults'
 import { jordanNow } from '../../../utils/dates'
 import { idTypes } from '../../../utils/idTypes'
 import {
-  arabicReplaceRegEx,
+  keepArabicLetters,
   keepLetters,
   numberReplaceRegEx,
   codeReplaceRegEx,
 } from '../../../utils/inputRules'
-import { inLatin, matches } from '../../../utils/rules'
+import { inArabic, inLatin, matches } from '../../../utils/rules'
 import { checkNationalityRules, type NameRules } from './names'
 
 export type Identity = Pick<
@@ -90,7 +90,8 @@ export const identityAsked = ({ nationality, idType }: Identity): AskedField<Ide
       as: 'text',
       title: title(key),
       maxLength: 25,
-      filter: arabicReplaceRegEx,
+      filter: keepArabicLetters,
+      rules: [inArabic(t('NewRegistration.ArabicCharacters'))],
       isRequired: () => hasAll || (rules.arabic && rules[ruleOf(part)]),
       required: t('NewRegistration.ArabicCharacters'),
     })),
