@@ -17,13 +17,19 @@ import type { Payment, PaymentType } from './descriptor'
 import { amountsOf, type PaymentNotice } from './nextStep'
 import { getBalanceAndHistory } from './balanceAndHistory'
 import { samples } from './samples'
+import { sentPayments } from './sentPayments'
 import { isSame } from './table'
 
+const phone = vi.hoisted(() => ({ isFull: false }))
 // Encryption would take most of the test's time.
 vi.mock('../store/sealedStore', () => ({
   sealedStore() {
     let kept: string | null = null
-    return { get: async () => kept, set: async (text: string) => void (kept = text) }
+    const set = async (text: string) => {
+      if (phone.isFull) throw new Error('database or disk is full')
+      kept = text
+    }
+    return { get: async () => kept, set }
   },
 }))
 
@@ -300,6 +306,19 @@ test('a refused retry leaves the outcome of the first try unknown, also after a 
   await pay(carried, '1111')
   await carried.forget()
   expect((await open(bill)).state().step).toBe('unknown')
+})
+
+test('a payment that a full phone can’t store is known until the client closes', async () => {
+  phone.isFull = true
+  const transfer = samples['Money Transfer']('5', sandbox.state)
+  nextFaults = ['fine', 'fine', 'unanswered']
+  await pay(await open(transfer))
+  expect(sentPayments.areSaved()).toBe(false)
+  const again = await open(transfer)
+  expect(again.state().step).toBe('unknown')
+  phone.isFull = false
+  await again.settle(true)
+  expect(sentPayments.areSaved()).toBe(true)
 })
 
 test('a retry is charged as shown, whatever was priced in between', async () => {

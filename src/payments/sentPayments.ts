@@ -1,3 +1,4 @@
+import { durableStore } from '../platform/durableStore'
 import { otherPages } from '../platform/otherPages'
 import type { Answer } from '../services/core/answer'
 import { getSecureWalletID } from '../services/core/deviceStorage'
@@ -32,9 +33,13 @@ export type SentPayment = {
 const DAY = 24 * 60 * 60 * 1000
 
 const name = 'paymentsUnderWay'
-const storage = sealedStore(name)
+const storage = sealedStore(name, durableStore)
+
+/** The list while the phone refuses to store it, such as because it is full. It lasts until the client closes. */
+let unsaved: SentPayment[] | undefined
 
 async function read(): Promise<SentPayment[]> {
+  if (unsaved) return unsaved
   try {
     const stored: unknown = JSON.parse((await storage.get()) ?? '[]')
     const isCurrent = (one?: Partial<SentPayment>) =>
@@ -48,7 +53,14 @@ async function read(): Promise<SentPayment[]> {
 // All tabs of a browser share the stored list, so each change takes its turn.
 const changes = listeners<void>()
 const change = async (next: (all: SentPayment[]) => SentPayment[]) => {
-  await otherPages.inTurn(name, async () => storage.set(JSON.stringify(next(await read()))))
+  await otherPages.inTurn(name, async () => {
+    const all = next(await read())
+    const isSaved = storage.set(JSON.stringify(all)).then(
+      () => true,
+      () => false,
+    )
+    unsaved = (await isSaved) ? undefined : all
+  })
   changes.tell()
 }
 
@@ -58,6 +70,10 @@ const change = async (next: (all: SentPayment[]) => SentPayment[]) => {
  */
 export const sentPayments = {
   onChange: changes.add,
+  /** False if a restart would forget them, so that the same payment could be sent under another message id. */
+  areSaved: () => !unsaved,
+  /** Finds out whether the phone has room for them. */
+  trySaving: () => change((all) => all),
   /** Those whose outcome the holder hasn't read. */
   async ofHolder() {
     const holder = await getSecureWalletID().catch(() => null)

@@ -5,6 +5,7 @@ import { base64 } from '@scure/base'
 import { newId } from '../platform/newId'
 import { otherPages } from '../platform/otherPages'
 import { plainStore } from '../platform/plainStore'
+import type { PlainStore } from '../platform/plainStore/types'
 import { secureStore } from '../platform/secureStore'
 
 const NONCE = 12
@@ -16,10 +17,11 @@ const NONCE = 12
 const randomBytes = () => sha256(utf8ToBytes(newId() + newId()))
 
 /**
- * Stores one text encrypted in the plain store, with its key in the secure store. The secure store
- * itself may refuse long texts, and is too slow for writes while the client goes to the background.
+ * Stores one text encrypted in the plain store or another one, with its key in the secure store. The
+ * secure store itself may refuse long texts, and is too slow for writes while the client goes to the
+ * background.
  */
-export function sealedStore(name: string) {
+export function sealedStore(name: string, store: Pick<PlainStore, 'get' | 'set'> = plainStore) {
   const keyName = `${name}Key`
 
   const loadOrCreateKey = () =>
@@ -46,13 +48,13 @@ export function sealedStore(name: string) {
   function encrypt(text: string) {
     const nonce = randomBytes().slice(0, NONCE)
     const encrypted = gcm(key!, nonce, utf8ToBytes(name)).encrypt(utf8ToBytes(text))
-    return plainStore.set(name, `${base64.encode(nonce)} ${base64.encode(encrypted)}`)
+    return store.set(name, `${base64.encode(nonce)} ${base64.encode(encrypted)}`)
   }
 
   return {
     /** Rejects for a text that was encrypted with another key. */
     async get() {
-      const [nonce, encrypted] = ((await plainStore.get(name)) ?? '').split(' ').map(base64.decode)
+      const [nonce, encrypted] = ((await store.get(name)) ?? '').split(' ').map(base64.decode)
       if (!nonce || !encrypted) return null
       return bytesToUtf8(gcm(await loadKey(), nonce, utf8ToBytes(name)).decrypt(encrypted))
     },

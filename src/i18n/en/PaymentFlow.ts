@@ -25,6 +25,8 @@ export default {
   LatestTransactions: 'Your latest transactions',
   SafeAgain: 'If you try again, it will not be paid twice.',
   LookFirst: 'Please look for it in your history before you pay again.',
+  NotSaved:
+    'There is no room on this device to note that you paid. If you don’t see the outcome, please look in your history before you pay again.',
   WhatWasFound: 'Did you find this payment in your history?',
   TryAgain: 'Try again',
   SeeHistory: 'See the history',

@@ -1,26 +1,5 @@
 import type { SecureStore } from './types'
-import { changeRecords, openVault, readRecord, type Vault } from './vault'
-
-let opened: Promise<Vault> | undefined
-
-const open = () =>
-  (opened ??= openVault(() => {
-    opened = undefined
-  }))
-
-// Opened at start-up, since it is slow and the first request waits for it.
-if (typeof indexedDB !== 'undefined') open().catch(() => {})
-
-async function withVault<Result>(work: (vault: Vault) => Promise<Result>) {
-  const vault = await open()
-  try {
-    return await work(vault)
-  } catch {
-    // Browsers close the database of a page that was in the background for long. Reopen it and retry once.
-    opened = undefined
-    return work(await open())
-  }
-}
+import { changeRecords, readRecord, withVault } from './vault'
 
 const bytes = (text: string) => new TextEncoder().encode(text)
 

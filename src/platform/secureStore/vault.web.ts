@@ -1,4 +1,4 @@
-export type Vault = { records: IDBDatabase; key: CryptoKey }
+type Vault = { records: IDBDatabase; key: CryptoKey }
 
 const resultOf = <Result>(request: IDBRequest<Result>) =>
   new Promise<Result>((resolve, reject) => {
@@ -17,7 +17,7 @@ export const changeRecords = (
   change: (records: IDBObjectStore) => IDBRequest,
 ) =>
   new Promise<void>((resolve, reject) => {
-    const transaction = records.transaction('secrets', 'readwrite')
+    const transaction = records.transaction('secrets', 'readwrite', { durability: 'strict' })
     transaction.oncomplete = () => resolve()
     transaction.onabort = () => reject(transaction.error)
     change(recordsOf(transaction))
@@ -27,7 +27,7 @@ export const changeRecords = (
 const keyName = ' key'
 
 /** Opens the database of secrets with their encryption key, which no script can export. */
-export async function openVault(onClose: () => void): Promise<Vault> {
+async function openVault(onClose: () => void): Promise<Vault> {
   const request = indexedDB.open('vault')
   request.onupgradeneeded = () => request.result.createObjectStore('secrets')
   const records = await resultOf(request)
@@ -43,4 +43,25 @@ export async function openVault(onClose: () => void): Promise<Vault> {
   const stored = await readRecord(records, keyName)
   if (!stored) throw new Error('The browser does not store the key')
   return { records, key: stored }
+}
+
+let opened: Promise<Vault> | undefined
+
+const open = () =>
+  (opened ??= openVault(() => {
+    opened = undefined
+  }))
+
+// Opened at start-up, since it is slow and the first request waits for it.
+if (typeof indexedDB !== 'undefined') open().catch(() => {})
+
+export async function withVault<Result>(work: (vault: Vault) => Promise<Result>) {
+  const vault = await open()
+  try {
+    return await work(vault)
+  } catch {
+    // Browsers close the database of a page that was in the background for long. Reopen it and retry once.
+    opened = undefined
+    return work(await open())
+  }
 }

@@ -22,6 +22,7 @@ import { ink, space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { money } from '../../utils/amounts'
 import { formatDateTime, inJordan } from '../../utils/dates'
+import { UnsavedNotice } from '../PaymentScreen/UnsavedNotice'
 import {
   bulkPayment,
   isInquiring,
@@ -170,6 +171,7 @@ export function PayAllFavorite({
           />
         ) : (
           <>
+            <UnsavedNotice />
             <ValueRow
               isStrong
               label={t('PaymentFlow.TotalAmount')}

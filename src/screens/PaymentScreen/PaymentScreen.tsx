@@ -25,6 +25,7 @@ import { SaveBill } from './SaveBill'
 import { PromoCode } from './PromoCode'
 import { Details, Totals } from './Summary'
 import { Unanswered } from './Unanswered'
+import { UnsavedNotice } from './UnsavedNotice'
 import { usePayment } from './usePayment'
 
 /** The summary of every type of payment, where the holder authorises it. */
@@ -140,6 +141,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
               * {rules.notice()}
             </AppText>
           )}
+          {!isUnanswered && !billToSave && <UnsavedNotice />}
           {canSaveFavourite && !isUnanswered && !billToSave && (
             <FavouriteOffer carried={carried} isNameMissing={isNameMissing} />
           )}

@@ -5,6 +5,7 @@ import { t } from '../../i18n'
 import { navigate, navigationRef } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
 import { getBalanceAndHistory } from '../../payments/balanceAndHistory'
+import { sentPayments } from '../../payments/sentPayments'
 import type { TransactionRecord } from '../../services/transactions'
 import { AnnouncedText } from '../../shared/components/content/Announced'
 import { AppText } from '../../shared/components/content/AppText'
@@ -57,8 +58,8 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
   const [hasSeenHistory, setSeenHistory] = useState(false)
   const { data, isLoading, reload } = useAnswer(getBalanceAndHistory, undefined, { onFocus: true })
   const { balance, transactions } = data ?? {}
-  // Without a message id, a retry could pay twice: the holder has to check the history first.
-  const isSafe = !!carried.rules.isIdempotent?.(carried.payment)
+  // A retry without the same message id could pay twice: the holder has to check the history first.
+  const isSafe = !!carried.rules.isIdempotent?.(carried.payment) && sentPayments.areSaved()
   const openHistory = () => {
     setSeenHistory(true)
     // `navigate` would close this page if the history is open behind it.
