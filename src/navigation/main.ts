@@ -10,5 +10,8 @@ const folders = require.context('../screens', true, /^\.\/\w+\/screens\.ts$/, 'l
 
 export const loadFolder = (name: string) => folders(`./${name}/screens.ts`)
 
-/** Loads the page that shows all components of the kit. */
-export const loadKit = () => import('../showcase')
+/** Loads the page that shows all components of the kit. The bundler leaves it out of production builds. */
+export const loadKit = async () => {
+  if (process.env.EXPO_PUBLIC_isPROD !== 'true') return import('../showcase')
+  throw new Error('Production builds have no showcase')
+}
