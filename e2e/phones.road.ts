@@ -24,6 +24,13 @@ onPhones('a wallet is opened with a card and a face', async ({ start, sandbox })
   const rana = peopleOf(await sandbox.state())[0]!
   await scanCard(holder, rana, async () => {
     await holder.see(/^Hold the card/)
+    // Development builds keep the screen on everywhere, under a name of their own.
+    const kept = holder.phone.calls.filter(([module]) => module === 'ExpoKeepAwake')
+    expect(kept).toContainEqual([
+      expect.anything(),
+      'activate',
+      [expect.not.stringMatching('Expo')],
+    ])
     await holder.leave(1000)
   })
   await showFace(holder)

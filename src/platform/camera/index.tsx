@@ -1,6 +1,7 @@
 import { recognizeText } from '@infinitered/react-native-mlkit-text-recognition'
 import { Camera as Permission, CameraView } from 'expo-camera'
 import { deleteAsync } from 'expo-file-system/legacy'
+import { useKeepAwake } from 'expo-keep-awake'
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { Platform, StyleSheet } from 'react-native'
 import { app } from '../app'
@@ -60,6 +61,8 @@ export function Camera({
   const ready = useEffectEvent(() => onReady?.())
   const sendFrame = useEffectEvent((frame: Frame) => onFrame?.(frame))
 
+  // Cards and faces are read without a touch, for longer than phones wait before they turn off the screen.
+  useKeepAwake(undefined, { suppressDeactivateWarnings: true })
   useEffect(noteFileTaken, [])
   useEffect(() => {
     let isCurrent = true

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { app } from '../app'
 import { savePicture } from '../pictures/canvas'
 import { createFileUrl } from '../takenFiles'
 import { closeReaders, reading } from './readers'
@@ -11,6 +12,22 @@ const FRAME_INTERVAL = 200
 
 const pause = (milliseconds: number) => new Promise((go) => setTimeout(go, milliseconds))
 
+/** Keeps the screen on where the browser can. Browsers end that whenever the page is hidden. */
+function useScreenOn() {
+  useEffect(() => {
+    let held: Promise<WakeLockSentinel | void> | undefined
+    const hold = () => {
+      held = navigator.wakeLock?.request('screen').catch(() => {})
+    }
+    hold()
+    const stop = app.onStateChange((state) => state === 'active' && hold())
+    return () => {
+      stop()
+      void held?.then((lock) => lock?.release())
+    }
+  }, [])
+}
+
 export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null)
   const [stream, setStream] = useState<MediaStream>()
@@ -18,6 +35,7 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
   const reportTrouble = useEffectEvent(onTrouble)
   const ready = useEffectEvent(() => onReady?.())
   const sendFrame = useEffectEvent((frame: Frame) => onFrame?.(frame))
+  useScreenOn()
 
   useEffect(() => {
     let isCurrent = true
