@@ -3,6 +3,8 @@ const {
   withAndroidManifest,
   withGradleProperties,
   withInfoPlist,
+  withPodfile,
+  withProjectBuildGradle,
   withStringsXml,
 } = require('expo/config-plugins')
 const { readSettings } = require('./scripts/settings')
@@ -25,11 +27,28 @@ const withoutMirroring = (config) => {
   })
 }
 
-/** Leaves out the document scanner of the camera's package, which the client doesn't use. */
-const withoutDocumentScanner = (config) =>
-  withGradleProperties(config, (android) => {
-    const key = 'expo.camera.document-scanner-enabled'
-    android.modResults.push({ type: 'property', key, value: 'false' })
+/**
+ * Leaves out two parts of packages that the client doesn't use: the camera's document scanner, and the location
+ * of push messages, for which Apple would ask why the client wants to know the place at all times.
+ */
+const withoutUnusedParts = (config) => {
+  const onAndroid = withGradleProperties(config, (android) => {
+    const add = (key, value) => android.modResults.push({ type: 'property', key, value })
+    add('expo.camera.document-scanner-enabled', 'false')
+    add('onesignal.disableLocation', 'true')
+    return android
+  })
+  return withPodfile(onAndroid, (ios) => {
+    ios.modResults.contents = `ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'\n${ios.modResults.contents}`
+    return ios
+  })
+}
+
+/** Has the NFC package compile against the same SDK as all others. It looks for it under names of its own. */
+const withOneSdk = (config) =>
+  withProjectBuildGradle(config, (android) => {
+    android.modResults.contents +=
+      '\next.compileSdk = ext.compileSdkVersion\next.targetSdk = ext.targetSdkVersion\n'
     return android
   })
 
@@ -41,12 +60,17 @@ const withoutRestarts = (config) =>
     return android
   })
 
+/** The stores want a number that rises with each upload. It is 10203 for the version 1.2.3. */
+const buildNumberOf = (version) =>
+  version.split('.').reduce((number, part) => 100 * number + Number(part), 0)
+
 /** Adds the settings of the build to `app.json`. */
 module.exports = ({ config }) => ({
   ...config,
-  plugins: [...config.plugins, withoutMirroring, withoutDocumentScanner, withoutRestarts],
+  plugins: [...config.plugins, withoutMirroring, withoutUnusedParts, withOneSdk, withoutRestarts],
   ios: {
     ...config.ios,
+    buildNumber: String(buildNumberOf(config.version)),
     entitlements: { 'aps-environment': isPROD === 'true' ? 'production' : 'development' },
     // On iOS the host lists the paths that open the client (on Android `intentFilters` does), and says that passwords
     // of its site are those of the client, so that the phone offers to save them.
@@ -56,10 +80,13 @@ module.exports = ({ config }) => ({
       // Lets iOS's own controls use languages that the client doesn't have.
       CFBundleAllowMixedLocalizations: true,
       UIBackgroundModes: ['remote-notification'],
+      // Apps that only tampered iPhones have. The check for them may only ask for what is listed here.
+      LSApplicationQueriesSchemes: ['activator', 'cydia', 'filza', 'sileo', 'undecimus', 'zbra'],
     },
   },
   android: {
     ...config.android,
+    versionCode: buildNumberOf(config.version),
     config: { googleMaps: { apiKey: GOOGLE_MAPS_KEY || undefined } },
     intentFilters: host
       ? [
