@@ -2,9 +2,13 @@ import { View } from 'react-native'
 import { pageOf } from './page'
 import type { HtmlViewProps } from './types'
 
-/** Copies the `@font-face` rules of the client's page. */
+/**
+ * Copies the `@font-face` rules of the client's page. They are in the page itself: style sheets with an address
+ * belong to the browser's extensions, which don't let the client read them.
+ */
 const fonts = () =>
   [...document.styleSheets]
+    .filter(({ href }) => !href)
     .flatMap(({ cssRules }) => [...cssRules])
     .filter((rule) => rule instanceof CSSFontFaceRule)
     .map((rule) => rule.cssText)
