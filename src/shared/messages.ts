@@ -15,6 +15,13 @@ export const noAnswer = (): PopupMessage => ({
   text: noAnswerText(),
 })
 
+/** The message when the phone or the browser didn't open a file. Some browsers inside other apps never do. */
+export const fileNotOpened = (): PopupMessage => ({
+  icon: 'error',
+  title: t('General.PleaseTryAgain'),
+  text: t('General.FileNotOpened'),
+})
+
 /**
  * The message when a change got no answer and may have been made: repeating it could do harm. `advice`
  * is for changes that no page shows.

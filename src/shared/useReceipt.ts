@@ -2,7 +2,7 @@ import { useContext } from 'react'
 import { links } from '../platform/links'
 import { contentAddress } from '../utils/addresses'
 import { MessageContext } from './components/popups/MessageProvider'
-import { noAnswer } from './messages'
+import { fileNotOpened } from './messages'
 import { useAnswer, type Source } from './useAnswer'
 
 /**
@@ -13,6 +13,6 @@ export function useReceipt<Question>(make: Source<Question, string>, question: Q
   const { say } = useContext(MessageContext)
   const { data, isLoading, trouble, reload } = useAnswer(make, question)
   const open = () =>
-    data ? void links.open(contentAddress(data)).catch(() => say(noAnswer())) : void reload()
+    data ? void links.open(contentAddress(data)).catch(() => say(fileNotOpened())) : void reload()
   return { isLoading, isLost: !!trouble, open }
 }

@@ -155,6 +155,8 @@ export default {
     walletRecord: 'Your profile was changed.',
   },
   NotCopied: 'Your browser did not let us copy this.',
+  FileNotOpened:
+    'The file did not open. In a browser, allow pop-ups for this page or use another browser.',
   UnreadableFile: 'This file can’t be read. Please choose it again.',
   TakesLong: 'This takes longer than usual. We will tell you how it ended.',
   NoReason: 'This could not be done. Please try again later.',

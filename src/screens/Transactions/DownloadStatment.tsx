@@ -16,7 +16,7 @@ import { Notice } from '../../shared/components/pages/Notice'
 import { Panel } from '../../shared/components/content/Panel'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { noAnswer } from '../../shared/messages'
+import { fileNotOpened } from '../../shared/messages'
 import { ink, space } from '../../shared/theme'
 import { contentAddress } from '../../utils/addresses'
 
@@ -50,7 +50,7 @@ export function DownloadStatment({ route }: ScreenProps<'DownloadStatment'>) {
           type="outline"
           title={t('TransactionHistory.statement').trim()}
           icon={<Icon of={Download} size={20} color={AppColors.outlineBlue} />}
-          onPress={() => void links.open(address).catch(() => say(noAnswer()))}
+          onPress={() => void links.open(address).catch(() => say(fileNotOpened()))}
         />
       </Notice>
     </BaseScreen>
