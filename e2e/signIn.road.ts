@@ -160,11 +160,12 @@ road(
     const refusal = { succeeded: false, msg: 'Please close the App', data: null }
     const lockOut = async () => {
       await sandbox.rule({ name: 'ApplicationUser/RenewToken', reply: refusal })
+      const earlierCode = (await sandbox.state()).codes[MAIN]
       await leaveAndReturn(page)
       await unlock(page)
+      return earlierCode
     }
-    await lockOut()
-    await enterCode(page, sandbox, MAIN)
+    await enterCode(page, sandbox, MAIN, await lockOut())
     await enterPin(page)
     await expect(home(page)).toBeVisible()
 

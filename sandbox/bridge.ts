@@ -48,7 +48,7 @@ const isEmpty = (data: unknown) => data == null || (Array.isArray(data) && !data
 /** Serves the bridge. All services share one URL, and the body has their name and encrypted parameters. */
 export function serveBridge(sandbox: Sandbox, api: 'private' | 'public', incoming: Incoming) {
   const { query, headers } = incoming
-  const token = readToken(headers.authorization)
+  const token = readToken(headers.authorization, sandbox.state)
   const request = parseRecord(incoming.body).requestObj as MWRequest | undefined
   if (!request?.apiName) throw new HttpError(400, 'The body has no requestObj with an apiName')
   const { method, apiName: name, extras = {}, loginLogs = null } = request

@@ -39,7 +39,7 @@ export async function serveRest(sandbox: Sandbox, incoming: Incoming) {
   const isForm = headers['content-type']?.startsWith('multipart/form-data')
   const files = isForm ? await readForm(incoming) : []
   const body = isForm ? {} : parseRecord(incoming.body)
-  const token = readToken(headers.authorization)
+  const token = readToken(headers.authorization, sandbox.state)
   const endpoint = sandbox.endpoints.get(`${method} ${name}`)
 
   const inQuery = isForm || method === 'GET'

@@ -50,8 +50,11 @@ export interface Wallet {
 
 export interface State {
   wallets: Record<string, Wallet>
-  /** Private tokens expire after `lifetimeMs`. Those issued up to `endedBefore` have expired already. */
-  tokens: { lifetimeMs: number; endedBefore: number }
+  /**
+   * Private tokens expire after `lifetimeMs`. Those issued up to `endedBefore` have expired already. No
+   * token that was issued up to `newKeysAt` is known any more.
+   */
+  tokens: { lifetimeMs: number; endedBefore: number; newKeysAt: number }
   /** The latest code sent to each number. */
   codes: Record<string, string>
   /** The codes that can still be used, by number and purpose. */
@@ -74,7 +77,7 @@ export const FIRST_REFERENCE = 700_100_000
 export const seedState = (seeds: Seed[]): State => {
   const state = {
     wallets: {},
-    tokens: { lifetimeMs: 15 * 60_000, endedBefore: 0 },
+    tokens: { lifetimeMs: 15 * 60_000, endedBefore: 0, newKeysAt: 0 },
     codes: {},
     sentCodes: {},
     provenCodes: {},

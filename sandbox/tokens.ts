@@ -17,12 +17,13 @@ export function issueToken(kind: Token['kind'], subject: string) {
   return `${content}.${sign(content)}`
 }
 
-/** Reads the token of an `Authorization` header. Null if its signature is wrong. */
-export function readToken(authorization = ''): Token | null {
+/** Reads the token of an `Authorization` header. Null if its signature is wrong or made with an earlier key. */
+export function readToken(authorization = '', { tokens }: State): Token | null {
   const [content = '', signature = ''] = authorization.replace(/^Bearer /, '').split('.')
   const [given, right] = [Buffer.from(signature), Buffer.from(sign(content))]
   if (given.length !== right.length || !timingSafeEqual(given, right)) return null
-  return JSON.parse(Buffer.from(content, 'base64url').toString())
+  const token: Token = JSON.parse(Buffer.from(content, 'base64url').toString())
+  return token.issuedAt > tokens.newKeysAt ? token : null
 }
 
 export const isExpired = ({ kind, issuedAt }: Token, { tokens }: State) =>

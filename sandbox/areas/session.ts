@@ -190,7 +190,7 @@ export default defineArea({
 
     // By the text of these refusals the client decides whether to sign out or to ask for code and PIN again.
     'POST ApplicationUser/RenewToken': bareEndpoint('', ({ state, headers, language }) => {
-      const token = readToken(headers.authorization)
+      const token = readToken(headers.authorization, state)
       if (token?.kind !== 'private') return refuse('Invalid token')
       return loginResult(
         findWallet(state, token.subject) ?? refuse('No Wallet Available'),

@@ -1,16 +1,17 @@
 import { device } from '../platform/device'
 import { push } from '../platform/push'
 import { UpdateUserPlayerId } from './accountUpdateServices'
-import { done } from './core/answer'
+import { done, unknown } from './core/answer'
 import type { LoginLogs } from './core/bridge'
 import { changes } from './core/changes'
 import { privateService, publicService } from './core/defineService'
 import { secureStorage } from './core/deviceStorage'
-import { encryptMembers } from './core/encryption'
+import { EncryptData, encryptMembers } from './core/encryption'
 import { languageID } from './core/languageID'
+import { loginResult } from './core/loginResult'
 import { anything, flag, nothing, or, record, optionalText } from './core/read'
 import { CrudService, innerAnswer, items, post } from './core/rest'
-import { GetPrivateToken, type Credentials } from './core/tokens'
+import type { Credentials } from './core/tokens'
 import { newToken } from './credentialServices'
 
 /** Describes this phone for calls before a sign-in. */
@@ -27,11 +28,27 @@ async function linkPush(walletID: string | null) {
   await UpdateUserPlayerId({ userName: walletID ?? '', playerID: playerID ?? '' })
 }
 
-/** Signs in with all credentials. The data has a private token and the record of the wallet. */
-export async function Login(credentials: Credentials) {
-  const answer = await GetPrivateToken(credentials, await fillLoginLog())
-  if (answer.outcome === 'done') linkPush(credentials.walletID).catch(() => {})
-  return answer
+/**
+ * Signs in with all credentials. The data has a private token and the record of the wallet. An
+ * accepting reply without a token or without the wallet's status counts as `unknown`.
+ */
+export async function Login({ lastOTP, pinCode, password, walletID }: Credentials) {
+  const answer = await CrudService.Create(
+    'ApplicationUser/Login',
+    {
+      verificationCode: EncryptData(lastOTP),
+      pinCode: EncryptData(pinCode),
+      password: EncryptData(password),
+      walletID: EncryptData(walletID),
+      loginLogs: await fillLoginLog(),
+    },
+    loginResult,
+  )
+  if (answer.outcome !== 'done') return answer
+  linkPush(walletID).catch(() => {})
+  const { token, rudazaLogin } = answer.data
+  const isRefused = !!rudazaLogin && rudazaLogin.response < 1
+  return isRefused || (token && rudazaLogin?.data.walletStatus) ? answer : unknown
 }
 
 const checkedLogin = record({

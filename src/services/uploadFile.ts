@@ -5,6 +5,7 @@ import { answerOf } from './core/answerOf'
 import { changes } from './core/changes'
 import { getPrivateToken } from './core/deviceStorage'
 import { ANSWER_TIME, TransportFailure } from './core/httpClient'
+import { withToken } from './core/tokens'
 import { nonEmptyText, required, messageText, record, rows, Unreadable } from './core/read'
 import { holdProfile } from './core/tokens'
 
@@ -87,7 +88,8 @@ export const uploadAvatar = changes(['walletRecord'], (uri: string, walletID: st
     if (content) form.append('file', content.slice(0, content.size, jpg.type), name)
     else form.append('file', { uri, name, type: jpg.type } as unknown as Blob)
     const address = contentAddress(`api/UploadFiles/UploadAvatar/?WalletID=${walletID}`)
-    const reply = parsed(await post(address, form, await getPrivateToken()))
+    const send = async () => post(address, form, await getPrivateToken())
+    const reply = parsed(await withToken(send))
     if (reply.succeeded === false) return refused(messageText(reply.msg))
     const mainImage = record({ uploadURL: nonEmptyText })(reply).uploadURL
     holdProfile({ mainImage })

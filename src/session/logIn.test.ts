@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { demo, openTestClient } from '../../sandbox/testClient'
 import { loadAllTexts } from '../i18n'
 import { navigationRef } from '../navigation/navigationRef'
+import { app } from '../platform/app'
 import {
   getPrivateToken,
   getStorageLastInactive,
@@ -9,6 +10,7 @@ import {
   setStorageLastInactive,
 } from '../services/core/deviceStorage'
 import { GetPublicToken } from '../services/core/tokens'
+import { CheckLogin } from '../services/loginServices'
 import { settings } from '../settings'
 import { fetchUserBalance } from '../store/cardSlices'
 import { fillLoginDataForm } from '../store/flowForms'
@@ -27,6 +29,7 @@ afterAll(() => middleware.close())
 
 vi.spyOn(navigationRef, 'isReady').mockReturnValue(true)
 vi.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never)
+vi.spyOn(app, 'restart').mockReturnValue()
 const dispatch = vi.spyOn(navigationRef, 'dispatch').mockReturnValue()
 const tell = vi.fn()
 beforeEach(async () => {
@@ -89,6 +92,22 @@ test.each([
     expect(Math.max(wrongPins, wrongPasswords)).toBeLessThan(3)
   },
 )
+
+test.each([
+  ['refuses', {}],
+  ['does not know', { name: 'ApplicationUser/RenewToken', http: 401 }],
+])('a server with new keys, which %s the old token, signs the holder in', async (_, rule) => {
+  await signIn()
+  const token = await getPrivateToken()
+  await middleware.send('PATCH', 'sandbox/state', { tokens: { newKeysAt: Date.now() } })
+  if ('name' in rule) await middleware.send('POST', 'sandbox/rules', rule)
+  const { number: walletID, password } = demo
+  const check = await CheckLogin({ walletID, password, loginLogs: null })
+  expect(check).toMatchObject({ outcome: 'done' })
+  expect(await logIn(tell, { isRenew: true })).toBeDefined()
+  expect([null, token]).not.toContain(await getPrivateToken())
+  expect(tell).not.toHaveBeenCalled()
+})
 
 test('a late check of an old password does not sign out the next holder', async () => {
   await signIn()

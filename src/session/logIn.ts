@@ -9,7 +9,12 @@ import {
   restartBackgroundTimer,
   setPrivateToken,
 } from '../services/core/deviceStorage'
-import { GetPublicToken, RenewToken, type Credentials } from '../services/core/tokens'
+import {
+  GetPublicToken,
+  RenewToken,
+  UNKNOWN_TOKEN,
+  type Credentials,
+} from '../services/core/tokens'
 import { Login, SendSMS } from '../services/loginServices'
 import type { Say } from '../shared/components/popups/MessageProvider'
 import { noAnswer } from '../shared/messages'
@@ -40,7 +45,7 @@ export type LogInOptions = {
   isRenew?: boolean
   /** Aborted when the holder cancels the sign-in: a later answer is ignored. */
   signal?: AbortSignal
-  /** Called when the server has answered. */
+  /** Called when the server has answered. Other requests can use the new session then. */
   onAnswer?: () => void
   /** Called instead of showing the message that no answer came. */
   onLost?: () => void
@@ -73,15 +78,18 @@ export async function logIn(
   // holder is present.
   if (!isRenew) await restartBackgroundTimer()
 
-  const [state] = nextStep('idle', {
+  const [planned] = nextStep('idle', {
     type: 'wanted',
     isLoggedIn: holderNow().isLoggedIn === true,
     // Without the last code nobody could check a PIN until the next full sign-in, so that is due now.
     hasToken: !!known.lastOTP && !!(await getPrivateToken()),
     hasNewCredentials: !!typed,
   })
-  const isFull = state === 'signingIn'
   const isOver = () => session !== endedSessions.count || signal?.aborted
+  const renewal = planned === 'renewing' ? await RenewToken() : undefined
+  if (isOver()) return
+  // A token that the server no longer knows is replaced by a full sign-in.
+  const isFull = !renewal || (renewal.outcome === 'refused' && renewal.code === UNKNOWN_TOKEN)
   const password = isFull && !typed?.password ? await findValid('password') : done(known.password)
   if (isOver()) return
   const credentials = { ...known, password: dataOf(password) ?? null }
@@ -90,23 +98,22 @@ export async function logIn(
     // The server counts a sign-in with a missing credential as one with a wrong credential.
     return isComplete(credentials) ? Login(credentials) : refused()
   }
-  const answer = await (isFull ? signIn() : RenewToken())
+  const answer = isFull ? await signIn() : renewal
   if (isOver()) return
 
-  onAnswer?.()
   const hasWalletID = !!credentials.walletID
   const [, ...effects] = nextStep(
-    state,
+    isFull ? 'signingIn' : 'renewing',
     isFull
       ? { type: 'answered', answer, isAccountInactive, isRenew }
       : { type: 'renewed', answer, hasWalletID, isRenew },
   )
-  let login: SignIn | undefined
-  for (const effect of effects) {
-    if (effect.type === 'fill') login = effect.login
-    await perform(effect, { tell, credentials, typed, isFull, isRenew, onLost })
-  }
-  return login
+  const attempt = { tell, credentials, typed, isFull, isRenew, onLost }
+  const fill = effects.find((effect) => effect.type === 'fill')
+  if (fill) await perform(fill, attempt)
+  onAnswer?.()
+  for (const effect of effects) if (effect !== fill) await perform(effect, attempt)
+  return fill?.login
 }
 
 /**

@@ -1,6 +1,6 @@
 import { fetchAppVersions } from '../../services/appVersions'
 import { dataOf } from '../../services/core/answer'
-import { getPrivateToken } from '../../services/core/deviceStorage'
+import { secureStorage } from '../../services/core/deviceStorage'
 import { remoteConfig } from '../../services/remoteConfig'
 import type { UserSettings } from '../../store/accountSlices'
 import { withTimeout } from '../../utils/withTimeout'
@@ -37,7 +37,8 @@ export async function findStart({ user, mustUpdate, beforeVersions }: Start) {
   const maintenance = await maintenanceSwitch()
   if (maintenance === 'active') return startRoute({ maintenance })
 
-  const privateToken = await getPrivateToken()
+  // Also one that the server no longer accepts: its holder enters the password.
+  const privateToken = await secureStorage.get('privateToken')
   await orUndefined(beforeVersions())
   const answer = await orUndefined(fetchAppVersions())
   const versions = answer && dataOf(answer)

@@ -147,13 +147,16 @@ test('a town with letters that no header can carry is sent in Latin letters', as
   expect(request.headers.location).toBe('Al Karamah')
 })
 
-test('a refused token renewal restarts the client after the other calls have finished', async () => {
+test.each([
+  ['refused', { reply: { succeeded: false, msg: 'Invalid token' } }, 'Invalid token'],
+  ['answered with 401', { http: 401 }, ''],
+])('a renewal that is %s restarts the client after the other calls', async (_, rule, message) => {
   await setRule('RudazaCardsList', { delayMs: 1500 })
   const late = cards({ Status: '0' })
   await requestArrived('RudazaCardsList')
   await setRule('RudazaBalance', { reply: expired })
-  await setRule('ApplicationUser/RenewToken', { reply: { succeeded: false, msg: 'Invalid token' } })
-  expect(await balance()).toMatchObject({ outcome: 'refused', message: 'Invalid token' })
+  await setRule('ApplicationUser/RenewToken', rule)
+  expect(await balance()).toMatchObject({ outcome: 'refused', message })
   expect(restart).not.toHaveBeenCalled()
   expect(await late).toMatchObject({ outcome: 'done' })
   expect(restart).toHaveBeenCalledOnce()

@@ -1,12 +1,12 @@
 import { app } from '../../platform/app'
 import { done, refused, unknown, type Answer } from './answer'
 import { answerOf } from './answerOf'
-import { getPrivateToken, getSecureWalletID } from './deviceStorage'
+import { getPrivateToken } from './deviceStorage'
 import { EncryptData } from './encryption'
 import { shownWalletID } from './shownWalletID'
 import { httpClient, type RestEnvelope } from './httpClient'
 import { anything, messageText, Unreadable, type Read } from './read'
-import { RenewToken } from './tokens'
+import { isTokenUnknown, RenewToken, storedWalletID, withToken } from './tokens'
 
 /** What the middleware adds to a private call by itself. */
 export type MWExtras = {
@@ -101,7 +101,16 @@ const isExpired = (body: ExpiryNote) =>
   Number(body.Response) <= 0 &&
   String(body.Msg).includes('Expired User Token')
 
-const storedWalletID = () => getSecureWalletID().catch(() => null)
+/** Sends a holder's request. Returns undefined if the server no longer accepts their token. */
+async function sendForHolder(requestObj: object) {
+  try {
+    const body = await httpClient.post<Envelope & ExpiryNote>('MWBridge/Private', { requestObj })
+    return isExpired(body) ? undefined : body
+  } catch (failure) {
+    if (isTokenUnknown(failure)) return undefined
+    throw failure
+  }
+}
 
 /**
  * After a refused token renewal the client restarts without a session, once all pending calls have
@@ -159,16 +168,15 @@ export const PrivateMWBridge = <Data = unknown>(
   trackCall(() =>
     answerOf(async () => {
       const requestObj = { method, apiName, params: encryptParams(params), extras }
-      const send = () => httpClient.post<Envelope & ExpiryNote>('MWBridge/Private', { requestObj })
-
       const [walletID, token] = await Promise.all([storedWalletID(), getPrivateToken()])
       const shownID = shownWalletID()
       // Another browser tab has signed in a different holder: this page must not send requests for
       // them.
       if (shownID && walletID && shownID !== walletID) return refused()
 
-      let body = await send()
-      if (isExpired(body)) {
+      // Without a token the server has ended the session of the wallet that is signed in here.
+      let body = walletID && !token ? undefined : await sendForHolder(requestObj)
+      if (!body) {
         // Another call may have renewed the token while this one was pending.
         const renewal = (await getPrivateToken()) === token ? await RenewToken() : null
         // This call's holder has signed out meanwhile: their request must not be repeated with the
@@ -179,9 +187,9 @@ export const PrivateMWBridge = <Data = unknown>(
           return renewal
         }
         if (renewal?.outcome === 'unknown') return unknown
-        body = await send()
+        body = await sendForHolder(requestObj)
       }
-      return openReply(body, reading)
+      return body ? openReply(body, reading) : unknown
     }),
   )
 
@@ -204,5 +212,6 @@ export const PublicMWBridge = <Data = unknown>(
 ): Promise<Answer<Data>> =>
   answerOf(async () => {
     const requestObj = { method, apiName, params: encryptParams(params), loginLogs }
-    return openPublicReply(await httpClient.post('MWBridge/Public', { requestObj }), reading)
+    const send = () => httpClient.post<Envelope>('MWBridge/Public', { requestObj })
+    return openPublicReply(await withToken(send), reading)
   })

@@ -40,11 +40,25 @@ export async function setPrivateToken(token?: string | null) {
     return false
   }
 }
-export const getPrivateToken = () => secureStorage.get('privateToken')
+/**
+ * A private token that the server no longer accepts nor renews. It stays stored until the next sign-in,
+ * since the client's start asks a holder who has one for the password only.
+ */
+let endedToken: string | null = null
+export const endToken = (token: string | null) => {
+  endedToken = token
+}
+export async function getPrivateToken() {
+  const token = await secureStorage.get('privateToken')
+  return token === endedToken ? null : token
+}
 
 export const setPublicToken = (token?: string | null) =>
   secureStorage.save('publicToken', token).catch(() => {})
 export const getPublicToken = () => secureStorage.get('publicToken')
+
+/** The token that requests carry: the holder's, or else the phone's own. */
+export const currentToken = async () => (await getPrivateToken()) ?? (await getPublicToken())
 
 /** A credential in the secure store. Setting an empty text deletes it. */
 const secureValue = (key: string) => ({

@@ -1,7 +1,7 @@
 import { device } from '../../platform/device'
 import { settings } from '../../settings'
 import { joinAddress } from '../../utils/addresses'
-import { secureStorage } from './deviceStorage'
+import { currentToken, secureStorage } from './deviceStorage'
 import { fetchUncached } from './fetchUncached'
 
 /** The body of every REST reply. */
@@ -41,9 +41,8 @@ export const deviceHeaders = async () => ({
 
 /** Tokens and language are read for each request, so that a change applies from the next one on. */
 async function requestHeaders() {
-  const [privateToken, publicToken, lang, address, ip, ofDevice] = await Promise.all([
-    secureStorage.get('privateToken'),
-    secureStorage.get('publicToken'),
+  const [token, lang, address, ip, ofDevice] = await Promise.all([
+    currentToken(),
     secureStorage.get('lang'),
     secureStorage.get('address'),
     secureStorage.get('ip'),
@@ -51,7 +50,7 @@ async function requestHeaders() {
   ])
   return {
     ...ofDevice,
-    Authorization: `Bearer ${privateToken ?? publicToken}`,
+    Authorization: `Bearer ${token}`,
     'x-locale': lang === 'ar' ? '2' : '1',
     Location: latin(`${ip ?? ''}${address ?? 'Amman'}`),
     Accept: 'Application/json',

@@ -1,26 +1,25 @@
-import { done, refused, type Answer } from './answer'
+import { done, type Answer } from './answer'
 import { answerOf } from './answerOf'
+import { openEnvelope } from './envelope'
 import { httpClient, type Query, type RestEnvelope } from './httpClient'
-import { anything, nothing, messageText, record, rows, Unreadable, type Read } from './read'
+import { anything, nothing, record, rows, Unreadable, type Read } from './read'
+import { withToken } from './tokens'
 
-/** Unwraps a REST reply, `{ succeeded, msg, data }`. */
-function openEnvelope<Data>(body: Partial<RestEnvelope> | null, read: Read<Data>): Answer<Data> {
-  const message = messageText(body?.msg)
-  if (body?.succeeded === true) return done(read(body.data), message)
-  if (body?.succeeded === false) return refused(message)
-  throw new Unreadable('no envelope')
-}
+type Send = () => Promise<Partial<RestEnvelope> | null>
+
+const ask = <Data>(send: Send, read: Read<Data>) =>
+  answerOf(async () => openEnvelope(await withToken(send), read))
 
 /** Requests an endpoint whose reply has no envelope: the whole body is the data. */
 export const getBare = <Data>(path: string, read: Read<Data>, query?: Query) =>
-  answerOf(async () => done(read(await httpClient.get<unknown>(path, query))))
+  answerOf(async () => done(read(await withToken(() => httpClient.get<unknown>(path, query)))))
 
 export const get = <Data>(path: string, read: Read<Data>, query?: Query) =>
-  answerOf(async () => openEnvelope(await httpClient.get<Partial<RestEnvelope>>(path, query), read))
+  ask(() => httpClient.get(path, query), read)
 
 /** Posts an unwrapped body. For endpoints that expect it in `requestObj` use `CrudService.Create`. */
 export const post = <Data>(path: string, body: unknown, read: Read<Data> = nothing as Read<Data>) =>
-  answerOf(async () => openEnvelope(await httpClient.post<Partial<RestEnvelope>>(path, body), read))
+  ask(() => httpClient.post(path, body), read)
 
 /**
  * For endpoints whose `data` is a second envelope, which has the actual result:
@@ -78,14 +77,7 @@ export const CrudService = {
   Create: <Data = void>(path: string, requestObj: unknown, read?: Read<Data>) =>
     post(path, { requestObj }, read),
   Update: <Data = void>(path: string, requestObj: unknown, read = nothing as Read<Data>) =>
-    answerOf(async () =>
-      openEnvelope(await httpClient.put<Partial<RestEnvelope>>(path, { requestObj }), read),
-    ),
+    ask(() => httpClient.put(path, { requestObj }), read),
   Delete: <Data = void>(entity: string, requestObj: unknown, read = nothing as Read<Data>) =>
-    answerOf(async () =>
-      openEnvelope(
-        await httpClient.delete<Partial<RestEnvelope>>(`${entity}/Delete`, { requestObj }),
-        read,
-      ),
-    ),
+    ask(() => httpClient.delete(`${entity}/Delete`, { requestObj }), read),
 }

@@ -1,14 +1,20 @@
 import { device } from '../../platform/device'
-import { done, unknown, type Answer } from './answer'
+import { done, refused, unknown, type Answer } from './answer'
 import { answerOf } from './answerOf'
-import type { LoginLogs } from './bridge'
 import { shows } from './changes'
-import { getSecureWalletID, setPrivateToken, setPublicToken } from './deviceStorage'
+import {
+  currentToken,
+  endToken,
+  getPrivateToken,
+  getSecureWalletID,
+  setPrivateToken,
+  setPublicToken,
+} from './deviceStorage'
 import { EncryptData } from './encryption'
-import { httpClient } from './httpClient'
+import { openEnvelope } from './envelope'
+import { httpClient, TransportFailure } from './httpClient'
 import { loginResult, type LoginResult } from './loginResult'
 import { nonEmptyText, record } from './read'
-import { CrudService, post } from './rest'
 
 const publicToken = record({ data: nonEmptyText })
 
@@ -32,31 +38,24 @@ export type Credentials = {
   walletID: string | null
 }
 
-/**
- * Signs in with all credentials. An accepting reply without a token or without the wallet's status
- * counts as `unknown`.
- */
-export async function GetPrivateToken(credentials: Credentials, loginLogs: LoginLogs) {
-  const answer = await CrudService.Create(
-    'ApplicationUser/Login',
-    {
-      verificationCode: EncryptData(credentials.lastOTP),
-      pinCode: EncryptData(credentials.pinCode),
-      password: EncryptData(credentials.password),
-      walletID: EncryptData(credentials.walletID),
-      loginLogs,
-    },
-    loginResult,
-  )
-  if (answer.outcome !== 'done') return answer
-  const { token, rudazaLogin } = answer.data
-  const isRefused = !!rudazaLogin && rudazaLogin.response < 1
-  return isRefused || (token && rudazaLogin?.data.walletStatus) ? answer : unknown
+/** The HTTP status for a token that the server doesn't know, for example since it was given new keys. */
+export const UNKNOWN_TOKEN = 401
+
+export const isTokenUnknown = (failure: unknown) =>
+  failure instanceof TransportFailure && failure.status === UNKNOWN_TOKEN
+
+async function askForToken() {
+  try {
+    return openEnvelope(await httpClient.post('ApplicationUser/RenewToken', {}), loginResult)
+  } catch (failure) {
+    if (isTokenUnknown(failure)) return refused('', UNKNOWN_TOKEN)
+    throw failure
+  }
 }
 
 async function renew(): Promise<Answer<LoginResult>> {
   const walletID = await getSecureWalletID()
-  const answer = await post('ApplicationUser/RenewToken', {}, loginResult)
+  const answer = await answerOf(askForToken)
   if (answer.outcome !== 'done') return answer
   // The holder may have signed out meanwhile: storing the token would sign the phone in again.
   const isKept =
@@ -92,3 +91,35 @@ export const holdCliq = (isMember: boolean) =>
     const data = { ...rudazaLogin.data, cliqServiceInfo: { ...cliqServiceInfo, ...own } }
     return { ...login, rudazaLogin: { ...rudazaLogin, data } }
   })
+
+/** The wallet that is signed in on this phone. Null also if the phone refuses to read it. */
+export const storedWalletID = () => getSecureWalletID().catch(() => null)
+
+/** Gets another token than this one. Returns false if there is none. */
+async function replaceToken(token: string | null) {
+  if (token !== (await currentToken())) return true
+  const isPrivate = !!(await getPrivateToken())
+  if (isPrivate) {
+    const { outcome } = await RenewToken()
+    if (outcome !== 'refused') return outcome === 'done'
+  }
+  const { outcome } = await GetPublicToken()
+  if (isPrivate) endToken(token)
+  return outcome === 'done'
+}
+
+/**
+ * Sends a request, and once more with another token if the server doesn't know the one that it
+ * carried. For requests that also work, or are refused, without a holder.
+ */
+export async function withToken<Reply>(send: () => Promise<Reply>): Promise<Reply> {
+  const [walletID, token] = await Promise.all([storedWalletID(), currentToken()])
+  try {
+    return await send()
+  } catch (failure) {
+    if (!isTokenUnknown(failure) || !(await replaceToken(token))) throw failure
+    // The request must not be repeated with the token of the next holder.
+    if ((await storedWalletID()) !== walletID) throw failure
+    return send()
+  }
+}
