@@ -5,6 +5,7 @@ import firstInArabic from './ar/first'
 import type rest from './en'
 import first from './en/first'
 import { listeners } from '../utils/listeners'
+import { loadLater } from '../utils/loadLater'
 import type { KeyOf } from './translation'
 
 export type Language = 'en' | 'ar'
@@ -67,7 +68,7 @@ function show(language: Language) {
 
 /** Loads the texts of a language, makes it the current one and stores it for the next start. */
 export async function changeLanguage(language: Language) {
-  await loadTexts(language)
+  await loadLater(loadTexts(language))
   // Store the language first: requests that are sent from now on name it.
   await languageDetector.cacheUserLanguage(language)
   show(language)

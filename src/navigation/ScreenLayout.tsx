@@ -1,29 +1,45 @@
 import { useMemo, type ComponentType, type ReactNode } from 'react'
 import { t, useLanguage } from '../i18n'
+import { app } from '../platform/app'
 import { Guard } from '../shared/components/pages/Guard'
 import { Notice } from '../shared/components/pages/Notice'
 import { VQButton } from '../shared/components/buttons/VQButton'
 import { LookContext, type Look } from '../shared/look'
-import { LoadFailure } from './lazyScreen'
+import { LoadFailure } from '../utils/loadLater'
 import { restoreFunctions } from './routeParams'
 
 type Props = { navigation?: { canGoBack(): boolean; goBack(): void }; children: ReactNode }
 
+/** Says why a screen didn't open, and what helps. */
+function troubleOf(failure: unknown, retry: () => void) {
+  const isLoadFailure = failure instanceof LoadFailure
+  if (isLoadFailure && failure.isOutdated)
+    return {
+      heading: t('General.ForceUpdateTitle'),
+      text: t('General.UpdateStartsAgain'),
+      button: { title: t('General.Update'), onPress: app.restart },
+    }
+  return {
+    heading: t('General.PageNotOpened'),
+    text: t(isLoadFailure ? 'General.CheckConnection' : 'General.FaultOfApp'),
+    button: { title: t('General.Retry'), onPress: retry },
+  }
+}
+
 /** Wraps every screen in an error boundary, which offers a retry and the way back. */
 export const ScreenLayout = ({ navigation, children }: Props) => (
   <Guard
-    instead={(failure, retry) => (
-      <Notice
-        fills
-        heading={t('General.PageNotOpened')}
-        text={t(failure instanceof LoadFailure ? 'General.CheckConnection' : 'General.FaultOfApp')}
-      >
-        <VQButton type="solid" title={t('General.Retry')} onPress={retry} />
-        {navigation?.canGoBack() && (
-          <VQButton type="clear" title={t('General.Back')} onPress={() => navigation.goBack()} />
-        )}
-      </Notice>
-    )}
+    instead={(failure, retry) => {
+      const { button, ...trouble } = troubleOf(failure, retry)
+      return (
+        <Notice fills {...trouble}>
+          <VQButton type="solid" {...button} />
+          {navigation?.canGoBack() && (
+            <VQButton type="clear" title={t('General.Back')} onPress={() => navigation.goBack()} />
+          )}
+        </Notice>
+      )
+    }}
   >
     {children}
   </Guard>

@@ -1,37 +1,42 @@
-import { useEffect, useState, type ComponentType } from 'react'
-import { View } from 'react-native'
+import { NavigationContext } from '@react-navigation/core'
+import { useContext, useEffect, useState, type ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../i18n'
 import { app } from '../platform/app'
+import { VQButton } from '../shared/components/buttons/VQButton'
 import { Spinner } from '../shared/components/motion/Spinner'
+import { loadLater, type LoadFailure } from '../utils/loadLater'
+import { navigationRef } from './navigationRef'
 
 type Loaded<Props> = { default: ComponentType<Props> }
 
-/** The code of a screen could not be loaded. */
-export class LoadFailure extends Error {}
+/** Most screens load faster than this, and a spinner would only flicker. In milliseconds. */
+const SHORT = 300
+/** The "Back" button appears after this many milliseconds. */
+const LONG = 8000
 
-/**
- * After a release the server no longer has the files of the previous one. A page that was opened before it
- * restarts to get the new ones. If only the connection failed, the error is shown instead, since a restart
- * would lose what the holder has typed.
- */
-async function restartOrFail(failure: unknown): Promise<never> {
-  if (!(await app.isOutdated().catch(() => false))) throw new LoadFailure(String(failure))
-  app.restart()
-  return new Promise(() => {})
-}
-
-/** Appears after 300 ms, since most screens load faster and a spinner would only flicker. */
-function LoadingSpinner() {
-  const [isVisible, setVisible] = useState(false)
+function Loading() {
+  const page = useContext(NavigationContext)
+  const [waited, setWaited] = useState(0)
   useEffect(() => {
-    const timer = setTimeout(() => setVisible(true), 300)
-    return () => clearTimeout(timer)
+    const timers = [SHORT, LONG].map((time) => setTimeout(() => setWaited(time), time))
+    return () => timers.forEach(clearTimeout)
   }, [])
   return (
-    <View style={{ flex: 1, justifyContent: 'center' }}>
-      {isVisible && <Spinner size="large" />}
+    <View style={styles.loading}>
+      {waited >= SHORT && <Spinner size="large" />}
+      {waited >= LONG && page?.canGoBack() && (
+        <VQButton type="clear" title={t('General.Back')} onPress={page.goBack} />
+      )}
     </View>
   )
 }
+
+/**
+ * A restart that goes unnoticed: the newest screen was opened from the welcome page. Elsewhere it would lose what was
+ * typed, and ask holders for their password, so they are asked first.
+ */
+const isFromWelcome = () => navigationRef.getRootState()?.routes.at(-2)?.name === 'OnBoarding'
 
 /** A screen whose code loads when it is first opened, or earlier with `preload`. */
 export function lazyScreen<Props extends object>(load: () => Promise<Loaded<Props>>) {
@@ -53,15 +58,18 @@ export function lazyScreen<Props extends object>(load: () => Promise<Loaded<Prop
     const [failure, setFailure] = useState<{ reason: unknown }>()
     useEffect(() => {
       if (!Loaded)
-        start()
-          .catch(restartOrFail)
-          .then(
-            () => setLoaded(() => loaded),
-            (reason: unknown) => setFailure({ reason }),
-          )
+        loadLater(start()).then(
+          () => setLoaded(() => loaded),
+          (reason: LoadFailure) =>
+            reason.isOutdated && isFromWelcome() ? app.restart() : setFailure({ reason }),
+        )
     }, [Loaded])
     if (failure) throw failure.reason
-    return Loaded ? <Loaded {...props} /> : <LoadingSpinner />
+    return Loaded ? <Loaded {...props} /> : <Loading />
   }
   return Object.assign(Screen, { preload: () => void start().catch(() => {}) })
 }
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, justifyContent: 'center', gap: 24, paddingHorizontal: 24 },
+})

@@ -8,7 +8,6 @@ export type CountryDialCode = {
   id: string
 }
 
-// Large and rarely needed: load it with `import()`.
 const countries: [name: string, dialCode: string, code: string, flag: string, id: string][] = [
   ['Jordan', '+962', 'JOR', '🇯🇴', '107'],
   ['Syrian Arab Republic', '+963', 'SYR', '🇸🇾', '203'],

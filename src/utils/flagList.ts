@@ -13,7 +13,6 @@ export type FlagEntry = {
 
 // The code and the name. Codes that our partners have invented are followed by the country whose
 // flag they use.
-// Large and rarely needed: load it with `import()`.
 const regions: [code: string, name: string, flagOf?: string][] = [
   ['AC', 'Ascension Island'],
   ['AD', 'Andorra'],

@@ -36,6 +36,8 @@ export default {
   OptinalUpdateDesc: 'حمّل أحدث إصدار الآن لتجربة أفضل وأكثر سلاسة!',
   Update: 'تحديث',
   UpdateLater: 'التحديث لاحقًا',
+  UpdateStartsAgain:
+    'يتوفر إصدار جديد. سيبدأ التطبيق من جديد، لذا ستحتاج إلى إعادة إدخال ما لم ترسله بعد.',
   Submit: 'إرسال',
   Permissions: {
     Contacts: {

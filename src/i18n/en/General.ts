@@ -38,6 +38,8 @@ export default {
   OptinalUpdateDesc: 'Get the latest version now for a better and smoother experience!',
   Update: 'Update',
   UpdateLater: 'Update later',
+  UpdateStartsAgain:
+    'There is a new version. It starts the app again, so you will have to enter again what you have not sent yet.',
   Submit: 'Submit',
   Permissions: {
     Contacts: {

@@ -1,3 +1,4 @@
+import { createWorker, OEM, PSM } from 'tesseract.js'
 import { draw } from '../pictures/canvas'
 import type { Reader } from './readers'
 import { steadyText } from './steadyText'
@@ -8,7 +9,6 @@ const folder = '/readers'
 const within = { width: 1000, height: 1000 }
 
 export async function openTextReader(): Promise<Reader> {
-  const { createWorker, OEM, PSM } = await import('tesseract.js')
   const worker = await createWorker('eng', OEM.LSTM_ONLY, {
     workerPath: `${folder}/worker.min.js`,
     corePath: `${folder}/tesseract-core-simd-lstm.js`,

@@ -16,6 +16,7 @@ import type { Drawing } from '../../shared/components/content/Icon'
 import { isMotionReduced } from '../../shared/motion'
 import { GetBoldFont } from '../../utils/fonts'
 import type { Position } from '../location/types'
+import { drawJordan } from './drawJordan'
 import type { MapMarker } from './types'
 
 const jordan = latLngBounds([28.4, 33.6], [34.2, 40.6])
@@ -63,14 +64,9 @@ export function makeMap(
   }).fitBounds(around(focus))
   map.attributionControl?.setPrefix(false)
   element.style.fontFamily = GetBoldFont()
-  let isOpen = true
   if (settings.MAP_TILES_URL)
     tileLayer(settings.MAP_TILES_URL, { attribution: settings.MAP_TILES_CREDIT }).addTo(map)
-  else
-    void import('./drawJordan').then(
-      ({ drawJordan }) => isOpen && drawJordan(map),
-      () => {},
-    )
+  else drawJordan(map)
 
   let all: MapMarker[] = []
   let selected: string | undefined
@@ -184,7 +180,6 @@ export function makeMap(
       else map.flyToBounds(around(place), { duration: 0.5 })
     },
     close() {
-      isOpen = false
       sizes.disconnect()
       map.remove()
     },

@@ -1,3 +1,5 @@
+import { decodeQR } from 'qr/decode.js'
+import { QRCanvas, frameLoop, rearCamera } from 'qr/dom.js'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { draw } from '../pictures/canvas'
 import type { QrCameraProps, ReadQrPicture } from './types'
@@ -14,7 +16,6 @@ export function QrCamera({ onCode, onFail }: QrCameraProps) {
     let isOpen = true
     let close = () => {}
     const open = async () => {
-      const { QRCanvas, frameLoop, rearCamera } = await import('qr/dom.js')
       const camera = await rearCamera(video.current!)
       if (!isOpen) return camera.stop()
       // Another program has taken over the camera, it was unplugged, or its permission was taken back.
@@ -50,7 +51,6 @@ export function QrCamera({ onCode, onFail }: QrCameraProps) {
 const MAX_SIDE = 4096
 
 export const readQrPicture: ReadQrPicture = async (uri) => {
-  const { decodeQR } = await import('qr/decode.js')
   const picture = await createImageBitmap(await (await fetch(uri)).blob())
   const whole = { origin: { x: 0, y: 0 }, size: picture }
   const canvas = draw(picture, whole, { width: MAX_SIDE, height: MAX_SIDE })

@@ -41,6 +41,8 @@ const frequent = [
   'EmptyCards',
   'PromotionsScreen',
   'Merchant',
+  // Opened in the middle of forms, which would be lost if a release had removed its file by then.
+  'SearchPicker',
 ] as const
 
 /** Delays in milliseconds, after which the page has loaded its own data. */

@@ -15,7 +15,7 @@ import { isUpdateDue } from './inquiry'
 import type { KycUpdateStackRoutes } from './routes'
 import { Sections } from './Sections'
 import { StartUpdate } from './StartUpdate'
-import { useBegin } from './useBegin'
+import { beginUpdate } from './beginUpdate'
 
 const isUnderReview = (record?: RequiredFieldsKYC) =>
   getWalletIsUnderReview({ id: record?.ContractStatus ?? '' })
@@ -32,7 +32,6 @@ export function PersonalInformationV1({
   navigation,
 }: ScreenProps<'PersonalInformationV1', KycUpdateStackRoutes>) {
   const record = useAnswer(inquire)
-  const begin = useBegin(navigation)
   const leave = () => goBackButton()
 
   if (isUnderReview(record.data))
@@ -51,10 +50,12 @@ export function PersonalInformationV1({
     <FormScreen
       onBack={leave}
       heading={t(isDue ? 'UpdateKYCNew.UpdateYourInformation' : 'UpdateKYCNew.YourInformation')}
-      footer={isDue && <StartUpdate onStart={() => void begin(record.data!)} />}
+      footer={isDue && <StartUpdate onStart={() => beginUpdate(navigation, record.data!)} />}
     >
       <AnswerView answer={record}>
-        {(inquiry) => <Sections inquiry={inquiry} onOpen={(page) => void begin(inquiry, page)} />}
+        {(inquiry) => (
+          <Sections inquiry={inquiry} onOpen={(page) => beginUpdate(navigation, inquiry, page)} />
+        )}
       </AnswerView>
     </FormScreen>
   )

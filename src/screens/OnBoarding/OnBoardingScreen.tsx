@@ -61,6 +61,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
     const loading = setTimeout(() => {
       preload('RegistrationFlow')
       preload('LoginStackScreen')
+      preload('SearchPicker')
     }, 1000)
     return () => {
       clearInterval(turning)

@@ -5,6 +5,7 @@ import { GetCSPDInfo } from '../../services/registration'
 import { useStep } from '../../shared/useStep'
 import type { RegistrationFlowForm } from '../../store/registration'
 import { isAdult } from '../../utils/adults'
+import { countryDialCodes } from '../../utils/countryDialCodes'
 import { idTypes } from '../../utils/idTypes'
 import { identityOf } from './registrationObject'
 
@@ -14,16 +15,14 @@ const NO_MATCH = 'The NID Details provided are not correct'
 const toLogin = () => navigate('LoginStackScreen', { screen: 'WalletNumber' })
 
 /** `IsCustomerRegistered` takes a three-letter country code, where other services take the id. */
-async function countryCodeOf(id?: string) {
-  const { countryDialCodes } = await import('../../utils/countryDialCodes')
-  return countryDialCodes.find((country) => country.id === id)?.code ?? ''
-}
+const countryCodeOf = (id?: string) =>
+  countryDialCodes.find((country) => country.id === id)?.code ?? ''
 
 /** Checks whether an applicant may open a wallet. Leads on with `next`, or shows why not. */
 export function useIdentityCheck() {
   const { run } = useStep()
   return (form: RegistrationFlowForm, next: () => void) =>
-    run(async ({ ask, wait, tell }) => {
+    run(async ({ ask, tell }) => {
       const { wallet_number: MSISDN, cspdInfo, idType, nationality, personalInfo } = form
       const isNational = idType?.id === idTypes.nationalId
       const { BirthDate, IdValue } = identityOf(form)
@@ -50,7 +49,7 @@ export function useIdentityCheck() {
             }),
         })
       }
-      const Nationality = await wait(countryCodeOf(nationality?.id))
+      const Nationality = countryCodeOf(nationality?.id)
       const { IsRegistered } = await ask(
         IsCustomerRegistered({ IDType: idType?.id, IDValue: IdValue, Nationality, MSISDN }),
       )

@@ -1,21 +1,19 @@
 import Camera from 'lucide/dist/esm/icons/camera.mjs'
 import FileUp from 'lucide/dist/esm/icons/file-up.mjs'
 import ImageUp from 'lucide/dist/esm/icons/image-up.mjs'
-import { lazy, Suspense, useContext, useState } from 'react'
+import { useContext, useState } from 'react'
 import { Platform } from 'react-native'
 import { t } from '../../../i18n'
 import { picker } from '../../../platform/picker'
 import { MAX_PICTURE_SIZE } from '../../../platform/picker/pictureSize'
 import type { PickedFile } from '../../../platform/picker/types'
+import { pictures } from '../../../platform/pictures'
 import type { Picture } from '../../../platform/pictures/types'
 import { endedSessions } from '../../../session/logOut'
+import { DocumentCameraPopup } from '../../capture/documents/DocumentCameraPopup'
 import { ListItem } from '../lists/ListItem'
 import { MessageContext } from './MessageProvider'
 import { Sheet } from './Sheet'
-
-const PhotoCamera = lazy(async () => ({
-  default: (await import('../../capture/documents/DocumentCameraPopup')).DocumentCameraPopup,
-}))
 
 type Props = {
   visible: boolean
@@ -52,25 +50,22 @@ export function CameraOptions({ visible, onClose, onButtonPress, headerTitle, ty
   }
 
   const takeOver = async (photo: Picture) => {
-    const { pictures } = await import('../../../platform/pictures')
     const { uri } = await pictures.resize(photo, MAX_PICTURE_SIZE)
     return { uri, name: 'photo.jpg', type: 'image/jpeg' }
   }
 
   if (isCameraOpen)
     return (
-      <Suspense>
-        <PhotoCamera
-          visible
-          title={headerTitle || t('profile.camera')}
-          facing={type ? 'back' : 'front'}
-          window="face"
-          onPhotoTaken={(photo) => {
-            setCameraOpen(false)
-            if (photo) void pick(() => takeOver(photo))()
-          }}
-        />
-      </Suspense>
+      <DocumentCameraPopup
+        visible
+        title={headerTitle || t('profile.camera')}
+        facing={type ? 'back' : 'front'}
+        window="face"
+        onPhotoTaken={(photo) => {
+          setCameraOpen(false)
+          if (photo) void pick(() => takeOver(photo))()
+        }}
+      />
     )
   return (
     <Sheet

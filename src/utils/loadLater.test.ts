@@ -1,0 +1,20 @@
+import { expect, test, vi } from 'vitest'
+import { app } from '../platform/app'
+import { loadLater } from './loadLater'
+
+vi.mock('../platform/app', () => ({ app: { isOutdated: vi.fn() } }))
+
+const missing = () => Promise.reject(new Error('404'))
+const silence = () => new Promise<never>(() => {})
+
+test.each([
+  ['the file is gone with a release', missing, async () => true, true],
+  ['only the file is missing', missing, async () => false, false],
+  ['the line is dead', silence, silence, false],
+])('%s', async (_, file, isOutdated, told) => {
+  vi.useFakeTimers()
+  vi.mocked(app.isOutdated).mockImplementation(isOutdated)
+  const failure = expect(loadLater(file())).rejects.toMatchObject({ isOutdated: told })
+  await vi.runAllTimersAsync()
+  await failure
+})
