@@ -6,7 +6,10 @@ type Corrections = Partial<Record<string, string>>
 
 const bit = (answer: number) => (answer === YES ? '1' : '0')
 
-/** The data from the scanned card and the civil registry, without empty values. */
+/**
+ * The data from the scanned card and the civil registry, without empty values. A record with a first and a last
+ * name has the whole name, though: the holder no longer has a middle name that it lacks.
+ */
 export function fromCard({ cspdInfo: person, backIdText }: UpdateKycFlowForm): Corrections {
   if (!person) return {}
   const scanned = {
@@ -26,7 +29,15 @@ export function fromCard({ cspdInfo: person, backIdText }: UpdateKycFlowForm): C
     gender: person.Gender,
     NationalNumber: backIdText?.NationalNumber,
   }
-  return Object.fromEntries(Object.entries(scanned).filter(([, value]) => value))
+  const isWhole = {
+    En: !!(person.FirstNameEn && person.FamilyNameEn),
+    Ar: !!(person.FirstNameAr && person.FamilyNameAr),
+  }
+  const isGivenUp = (name: string) =>
+    /^(Second|Third)Name/.test(name) && isWhole[name.slice(-2) as 'En' | 'Ar']
+  return Object.fromEntries(
+    Object.entries(scanned).filter(([name, value]) => value || isGivenUp(name)),
+  )
 }
 
 function ofIdentity(update: UpdateKycFlowForm): Corrections {

@@ -91,6 +91,12 @@ test.each<
     { firstNameEN: 'Leena', motherName: 'Huda', documentNumber: 'JOR00019' },
   ],
   [
+    'drops a middle name that the registry no longer has',
+    updateOf(['UPLOADIDIMAGE'], { SecondNameEn: 'Sami', SecondNameAr: 'سامي' }),
+    () => ({ cspdInfo: registryRecord({ FirstNameEn: 'Lina', FamilyNameEn: 'Haddad' }) }),
+    { firstNameEN: 'Lina', secondNameEN: '', lastNameEN: 'Haddad', secondNameAR: 'سامي' },
+  ],
+  [
     "has a foreigner's passport number instead of a card's",
     updateOf(['PassportNumber'], foreign),
     ({ identity }) => ({ identity: { ...identity, PassportNumber: 'B300' } }),

@@ -18,13 +18,17 @@ export function IDReader({ navigation }: ScreenProps<'IDReader', RegistrationSta
       kind={isOfGaza ? gazaStripCard : nationalIdCard}
       name={t(isOfGaza ? 'NewRegistration.SonsOfGazaStip' : 'NewRegistration.NationalID')}
       onRead={({ front, back }) => {
-        change({
+        change(({ personalInfo }) => ({
           frontIdImage: front.picture,
           backIdImage: back.picture,
           backIdText: back.text,
           cspdInfo: undefined,
           isRegistryDown: false,
-        })
+          // Drops what belongs to the owner of another card that was scanned before.
+          ...(personalInfo.idNumber !== back.text.NationalNumber && {
+            personalInfo: registration.draft.empty.personalInfo,
+          }),
+        }))
         void identify()
         navigation.navigate(
           values.additionalDocs ? 'DocumentsReader' : 'FaceCameraRegisitrtionCamera',

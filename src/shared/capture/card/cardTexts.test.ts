@@ -53,10 +53,11 @@ test.each([
   expect(ClassicGetBackProcessedText(text)?.birthOfDate).toBe(birthOfDate)
 })
 
-test('the classic back also tells names and expiry', () =>
-  expect(ClassicGetBackProcessedText(`${zone()}\n${expiry}`)).toMatchObject({
+test('the classic back also tells the expiry, and may have a single name', () =>
+  expect(
+    ClassicGetBackProcessedText(`${zone().replace(/HADDAD.*/, 'SUHARTO')}\n${expiry}`),
+  ).toMatchObject({
     ExpiryDate: '01/01/2030',
-    FullName: 'LEILA SAMI HADDAD',
     name: '01/01/2030  Date',
   }))
 

@@ -17,11 +17,7 @@ export type IdCardBackText = {
   name: string
 }
 export type ClassicIdCardFrontText = IdCardFrontText
-export type ClassicIdCardBackText = IdCardBackText & {
-  ExpiryDate: string
-  CivilId: string
-  FullName: string
-}
+export type ClassicIdCardBackText = IdCardBackText & { ExpiryDate: string }
 
 /** The card has other dates too. Only those before this year are taken for birth dates. */
 const MAX_BIRTH_YEAR_GAZA = 2010
@@ -95,12 +91,5 @@ export function ClassicGetBackProcessedText(text: string): ClassicIdCardBackText
   const back = GetBackProcessedText(text)
   const zone = readZone(text)
   if (!back || !zone || !isDay(zone.expiryDate)) return
-  const { primaryIdentifier, secondaryIdentifier } = zone
-  if (!primaryIdentifier || !secondaryIdentifier) return
-  return {
-    ...back,
-    ExpiryDate: writeExpiryDate(zone.expiryDate),
-    CivilId: '',
-    FullName: `${secondaryIdentifier} ${primaryIdentifier}`,
-  }
+  return { ...back, ExpiryDate: writeExpiryDate(zone.expiryDate) }
 }

@@ -4,8 +4,6 @@ export type Zone = {
   optionalData: string
   birthDate: string
   expiryDate: string
-  primaryIdentifier: string
-  secondaryIdentifier: string
 }
 
 const LINE = 30
@@ -18,17 +16,14 @@ export function readZone(text: string): Zone | undefined {
   const block = /IDJOR.*\n.*\n.*/.exec(text)?.[0]
   if (!block) return
   // Text recognition often drops some of the filler characters at the end of a line.
-  const [first, second, names] = block.split('\n').map((line) => {
+  const [first, second] = block.split('\n').map((line) => {
     const whole = line.replace(/\s/g, '').padEnd(LINE, '<')
     return (from: number, to: number) => whole.slice(from, to).replace(/<+$/, '')
   })
-  const [primary = '', secondary = ''] = names!(0, LINE).split('<<')
   return {
     documentNumber: first!(5, 14),
     optionalData: first!(15, LINE),
     birthDate: second!(0, 6),
     expiryDate: second!(8, 14),
-    primaryIdentifier: primary.replaceAll('<', ' '),
-    secondaryIdentifier: secondary.replaceAll('<', ' '),
   }
 }
