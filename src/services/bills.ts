@@ -10,6 +10,7 @@ import {
   rows,
   text,
   optionalText,
+  othersText,
   type Read,
   type ReadBy,
 } from './core/read'
@@ -59,7 +60,7 @@ export const VozaPostPaidInquiry = privateService(
 )
 
 const fixedBill = keyValueRecord({ ...due, ...bounds })
-const memberBill = keyValueRecord({ ...due, Name: optionalText })
+const memberBill = keyValueRecord({ ...due, Name: othersText })
 export type FixedBill = ReadBy<typeof fixedBill>
 export type MemberBill = ReadBy<typeof memberBill>
 

@@ -12,6 +12,7 @@ import {
   record,
   rows,
   optionalText,
+  othersText,
   Unreadable,
   type Read,
   type ReadBy,
@@ -302,7 +303,7 @@ const transaction = record({
   TransactionReference: optionalText,
   TransactionAmount: optionalText,
   /** The place of the payment. */
-  POS: optionalText,
+  POS: othersText,
   EntryDate: optionalText,
 })
 export type CardTransaction = ReadBy<typeof transaction>

@@ -1,7 +1,16 @@
 import { paymentsOf } from './cards'
 import { shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { fils, nonEmptyText, or, record, optionalText, text, type ReadBy } from './core/read'
+import {
+  fils,
+  nonEmptyText,
+  or,
+  othersText,
+  record,
+  optionalText,
+  text,
+  type ReadBy,
+} from './core/read'
 import { CrudService } from './core/rest'
 
 const amount = or(fils, NaN)
@@ -32,11 +41,11 @@ export const GetCreditCardDetails = shows(
 )
 
 const transaction = record({
-  merchantName: optionalText,
+  merchantName: othersText,
   tranDate: optionalText,
   tranAmout: optionalText,
   EntryDate: optionalText,
-  Description: optionalText,
+  Description: othersText,
   CardBin: optionalText,
 })
 export type CreditCardTransaction = ReadBy<typeof transaction>

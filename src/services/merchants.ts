@@ -1,15 +1,15 @@
 import { privateService } from './core/defineService'
-import { firstRow, or, record, text, type ReadBy } from './core/read'
+import { firstRow, or, othersText, record, text, type ReadBy } from './core/read'
 
 const merchantOfCode = record({
   /** The service name that the payment is sent with. */
-  serviceName: or(text, ''),
+  serviceName: othersText,
   /** In dinars. */
   transactionAmount: or(text, ''),
   /** The id of the payment terminal. */
   TermianlID: or(text, ''),
   MerchChannel: or(text, ''),
-  BillNumber: or(text, ''),
+  BillNumber: othersText,
 })
 export type MerchantOfCode = ReadBy<typeof merchantOfCode>
 

@@ -63,10 +63,10 @@ const transactionDetail = mapped(
     Amount: amountText,
     TransactionType: optionalText,
     CategoryId: optionalText,
-    BParty: optionalText,
+    BParty: othersText,
     BalanceAfter: optionalText,
     IsReversed: optionalText,
-    MerchantName: optionalText,
+    MerchantName: othersText,
     /** "1" when the holder may send the money back. */
     ReturnFlag: (value) => value === '1',
     REFERENCE: optionalText,
@@ -202,7 +202,7 @@ const summaryBy =
     if (toFils(total) === 0 && CategoryTotalPercentage === 0) return nothingSpent
     const group = (row: unknown) => ({
       id: nonEmptyText(Object(row)[id]),
-      name: optionalText(Object(row)[name]),
+      name: othersText(Object(row)[name]),
       ...figures(row),
     })
     return { total, groups: rows(group)(Object(data)[list]) }

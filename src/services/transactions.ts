@@ -11,9 +11,9 @@ export const transaction = record({
   TransactionAmount: nonEmptyText,
   TransactionReference: optionalText,
   /** The place or the payee. */
-  POS: optionalText,
+  POS: othersText,
   /** The other party of the transaction. */
-  DestinationMSISDN: optionalText,
+  DestinationMSISDN: othersText,
   TransNote: othersText,
 })
 export type TransactionRecord = ReadBy<typeof transaction>

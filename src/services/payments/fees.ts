@@ -1,7 +1,17 @@
 import type { Fils } from '../../utils/amounts'
 import { codeOf } from '../../utils/codeOf'
 import { privateService } from '../core/defineService'
-import { fils, mapped, nothing, or, record, text, Unreadable, type Read } from '../core/read'
+import {
+  fils,
+  mapped,
+  nothing,
+  or,
+  othersText,
+  record,
+  text,
+  Unreadable,
+  type Read,
+} from '../core/read'
 
 /** The transaction types of the middleware. Only the number before "=>" is sent. */
 export type TransactionTypeCode =
@@ -50,7 +60,7 @@ const quote: Read<Quote> = mapped(
     FinalAmount: or(fils, null),
     AmountFees: or(fils, null),
     PromoDesc: or(text, ''),
-    RCVFullNameEN: or(text, ''),
+    RCVFullNameEN: othersText,
   }),
   ({ Amount, Fees: fees, DiscountValue: discount, ...data }) => {
     // The prices of some bills have no total, and others no amount: each follows from the rest.
