@@ -33,10 +33,11 @@ export const CategoryPageType = { Expenses: 1, Deposits: 2 } as const
 export type CategoryPageType = (typeof CategoryPageType)[keyof typeof CategoryPageType]
 
 /**
- * Parses "14/03/2026 4:05:00 PM" to milliseconds; NaN for any other text. It uses no date library,
- * which would be slow for the transactions of a year.
+ * Parses "14/03/2026 4:05:00 PM" to milliseconds; NaN for any other text. They only put transactions in order, so
+ * they count as UTC, which skips no hour in summer. It uses no date library, which would be slow for the
+ * transactions of a year.
  */
-export function timeOf(text: string) {
+function timeOf(text: string) {
   const parts = /^(\d\d?)\/(\d\d?)\/(\d{4}) (\d\d?):(\d\d):(\d\d) ([AP])M$/i.exec(text.trim())
   if (!parts) return NaN
   const [day, month, year, hour, minute, second] = parts.slice(1, 7).map(Number) as [
@@ -49,7 +50,7 @@ export function timeOf(text: string) {
   ]
   const isAfternoon = /p/i.test(parts[7]!)
   const hours = (hour % 12) + (isAfternoon ? 12 : 0)
-  return new Date(year, month - 1, day, hours, minute, second).getTime()
+  return Date.UTC(year, month - 1, day, hours, minute, second)
 }
 
 const transactionDetail = mapped(

@@ -9,9 +9,12 @@ import { Icon } from '../../shared/components/content/Icon'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { space } from '../../shared/theme'
 import { useReceipt } from '../../shared/useReceipt'
-import { plainDinars } from '../../utils/amounts'
+import { toFils, type Fils } from '../../utils/amounts'
 import type { PayingRoutes } from './routes'
 import { Details, Totals } from './Summary'
+
+/** The amounts of a receipt stand below each other, so all have three decimals. */
+const exact = (fils: Fils) => (Number.isNaN(fils) ? '' : (fils / 1000).toFixed(3))
 
 function askForReceipt({ dataToProcess, payment: { footer } }: PayingRoutes['PaymentSummary']) {
   const isPrePaid = dataToProcess.paymentType === 'BillersPrePaid'
@@ -22,10 +25,10 @@ function askForReceipt({ dataToProcess, payment: { footer } }: PayingRoutes['Pay
     billerName: bill.billerName,
     service_type: isPrePaid ? bill.serviceName : bill.service_type,
     billingNo: bill.billingNo,
-    dueAmnt: bill.dueAmnt,
-    amount: plainDinars(footer.amount),
-    feesAmnt: bill.feesAmnt,
-    totalAmount: plainDinars(footer.totalAmount),
+    dueAmnt: exact(toFils(bill.dueAmnt)),
+    amount: exact(footer.amount),
+    feesAmnt: exact(toFils(bill.feesAmnt)),
+    totalAmount: exact(footer.totalAmount),
   })
 }
 

@@ -10,7 +10,7 @@ import { useNow } from '../../shared/live'
 import { space } from '../../shared/theme'
 import { TransactionIconMap } from '../../shared/transactionIcons'
 import { money, toFils } from '../../utils/amounts'
-import { timeText } from './periods'
+import { monthFirst, timeText } from './periods'
 import { ReturnButton } from './ReturnButton'
 
 /** A transaction. Money that was received from another wallet can be returned here. */
@@ -45,7 +45,7 @@ export function TransactionsDetails({ route }: ScreenProps<'TransactionsDetails'
                   },
                   {
                     label: t('Transactions.PaymentDate'),
-                    value: timeText(data, 'MM/DD/YYYY hh:mm:ss A'),
+                    value: monthFirst(timeText(data)),
                   },
                   {
                     label: t('Transactions.BalanceAfertTranscation'),

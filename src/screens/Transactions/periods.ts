@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs'
+import type { Dayjs } from 'dayjs'
 import { ReportPeriod, type TransactionDetail } from '../../services/spending'
 import { dayText, readDate, jordanNow } from '../../utils/dates'
 
@@ -21,8 +21,9 @@ export const daysOf = (period: ReportPeriod, today = jordanNow()): [string, stri
 export const rangeLabel = (days: readonly string[]) =>
   days.map((day) => readDate(day)!.result.locale('en').format('MMM DD,YYYY')).join(' - ')
 
-/** Formats a transaction's time. A time that can't be parsed is shown unchanged. */
-export const timeText = (
-  { time, CreationDate }: Pick<TransactionDetail, 'time' | 'CreationDate'>,
-  format = 'DD/MM/YYYY hh:mm:ss A',
-) => (Number.isNaN(time) ? CreationDate : dayjs(time).locale('en').format(format))
+/** A transaction's time with all zeros: "05/03/2026 04:07:09 PM". */
+export const timeText = ({ CreationDate }: Pick<TransactionDetail, 'CreationDate'>) =>
+  CreationDate.replace(/\b\d\b/g, '0$&')
+
+/** The same with the month first. */
+export const monthFirst = (time: string) => time.replace(/^(\d\d)\/(\d\d)/, '$2/$1')

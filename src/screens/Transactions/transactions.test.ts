@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
-import { ReportPeriod, timeOf } from '../../services/spending'
+import { ReportPeriod } from '../../services/spending'
 import type { TransactionRecord } from '../../services/transactions'
 import { ticksOf } from './chartBars'
 import { filterRecords, latestFirst, signedAmount } from './classicRecords'
@@ -23,7 +23,7 @@ test.each([
   ['05/03/2026 12:30:00 PM', '05/03/2026 12:30:00 PM'],
   ['yesterday', 'yesterday'],
 ])('a transaction of %s shows as %s', (CreationDate, shown) =>
-  expect(timeText({ CreationDate, time: timeOf(CreationDate) })).toBe(shown),
+  expect(timeText({ CreationDate })).toBe(shown),
 )
 
 test('the axis labels the ends and zero, and no labels overlap', () => {
