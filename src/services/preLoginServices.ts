@@ -1,3 +1,4 @@
+import type { Refused } from './core/answer'
 import type { Reading } from './core/bridge'
 import { changes } from './core/changes'
 import { publicService } from './core/defineService'
@@ -43,11 +44,12 @@ export const InitiateSetPINWithValidation = publicService(
   undefined,
   { fixed: { LangageID: '1' } }, // the server's spelling
 )
-/** The refusal code -1 with "Invalid OTP" means that the code was wrong, not the PIN. */
 export const ConfirmSetPIN = changes(
   [],
   inEnglish('VQ_ConfirmSetPIN', ['LanguageID', 'MSISDN', 'NewPIN', 'OTP']),
 )
+/** Whether `ConfirmSetPIN` was refused for the code. Otherwise it was for the PIN, whatever the result code. */
+export const isWrongCode = ({ code, message }: Refused) => code === -1 && message === 'Invalid OTP'
 
 /** Whether a wallet with this identity exists. The reply may say so only when there is one. */
 export const IsCustomerRegistered = inEnglish(

@@ -83,6 +83,7 @@ test('after a change by SMS code without an answer, the next choice tells that i
   expect(await choose('1379')).toMatchObject({ outcome: 'unknown' })
   const message = expect.stringContaining('Your earlier change was done')
   expect(await choose('2468')).toMatchObject({ outcome: 'refused', message })
+  expect(await choose('1379')).toMatchObject({ outcome: 'done' })
   expect(await tryPin('1379')).toBe('right')
 })
 

@@ -1,5 +1,5 @@
 import { t } from '../i18n'
-import { dataOf, refused, unknown, type Answer } from '../services/core/answer'
+import { dataOf, refused, unknown, type Answer, type Done } from '../services/core/answer'
 import { changes } from '../services/core/changes'
 import {
   lateCredentials,
@@ -28,14 +28,19 @@ export const replaceCredential = changes(
     const session = endedSessions.count
     const open = unconfirmedCredentials[name]
     /** An earlier attempt, whose answer was lost, has made this very change or another one. */
-    const tellEarlier = (valid: Answer<string>) =>
-      dataOf(valid) === value ? valid : refused(t('profile.EarlierChange'))
+    async function tellEarlier(valid: Done<string>) {
+      if (valid.data === value) return valid
+      // The holder may choose that one now, which the server refuses as no change.
+      await lateCredentials[name].set(valid.data)
+      return refused(t('profile.EarlierChange'))
+    }
 
     const earlier = await open.get()
     if (earlier) {
       const valid = await findValid(name)
       if (valid.outcome === 'unknown') return unknown
-      if (dataOf(valid) === earlier && old !== earlier) return tellEarlier(valid)
+      if (valid.outcome === 'done' && valid.data === earlier && old !== earlier)
+        return tellEarlier(valid)
     }
     if (old && name === 'pinCode') {
       const result = await tryPin(old)

@@ -46,6 +46,7 @@ export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin'
   const resetPin = () =>
     navigation.navigate('SetPinFlow', {
       walletNumber: WalletID,
+      isPinAsked: true,
       onSucceeded: ({ newCode }) => {
         // Return to this screen first, so that an error is shown here and not on the reset's last page.
         navigation.navigate('SetPinCodeLogin')

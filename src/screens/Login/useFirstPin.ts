@@ -1,13 +1,10 @@
 import { t } from '../../i18n'
 import { InsertDevice } from '../../services/deviceRegistry'
-import { ConfirmSetPIN } from '../../services/preLoginServices'
+import { ConfirmSetPIN, isWrongCode } from '../../services/preLoginServices'
 import { plainError, wrongOTP } from '../../shared/messages'
 import type { Work } from '../../shared/steps'
 import { useStep } from '../../shared/useStep'
 import { finishCredentials } from './finishCredentials'
-
-/** The server's error number for a wrong SMS code. */
-const WRONG_CODE = -1
 
 type Tools = Parameters<Work>[0]
 
@@ -44,11 +41,11 @@ export function useFirstPin({ OTP, askForCode, onRefused, ...known }: Options) {
     run(async (tools) => {
       const { ask, tell } = tools
       await ask(ConfirmSetPIN({ MSISDN: walletID, NewPIN: pinCode, OTP }), {
-        onRefused: ({ code, message }) => {
+        onRefused: (refusal) => {
           onRefused?.()
           // The server's message is in English only.
-          if (code === WRONG_CODE) tell({ ...plainError(wrongOTP()), onPress: askForCode })
-          else tell(plainError(message))
+          if (isWrongCode(refusal)) tell({ ...plainError(wrongOTP()), onPress: askForCode })
+          else tell(plainError(refusal.message))
         },
         // A code is used up by the first request, even if its response is lost.
         onRead: askForCode,

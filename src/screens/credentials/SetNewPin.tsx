@@ -3,19 +3,16 @@ import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { Refused } from '../../services/core/answer'
 import { fillLoginLog } from '../../services/loginServices'
-import { ConfirmSetPIN } from '../../services/preLoginServices'
+import { ConfirmSetPIN, isWrongCode } from '../../services/preLoginServices'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
 import { NewPinForm } from '../../shared/components/fields/NewPinForm'
-
-/** The number of pages that set a PIN: identity, code and new PIN. */
-const PAGES = 3
 
 /** Asks for the new PIN and sets it. The server checks the code at the same time. */
 export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinShared'>) {
   const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()
-  const { walletNumber = '', pinOTP, onSucceeded, onFailure } = route.params
+  const { walletNumber = '', pinOTP, onSucceeded, onFailure, isPinAsked } = route.params
   const [loginLog] = useState(fillLoginLog)
 
   const send = (newCode: string) =>
@@ -23,9 +20,10 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
       const change = { MSISDN: walletNumber, NewPIN: newCode, OTP: pinOTP }
       await ask(ConfirmSetPIN(change, await loginLog), {
         onRefused: explain,
-        // The code can't be used again. Go back to the page that takes the PIN, where both can be tried.
-        onRead: (outcome) => outcome === 'unknown' && navigation.pop(PAGES),
-        advice: t('Login.NewPinUnknown'),
+        // The code can't be used again. Either the page before these three takes the PIN, which can be tried
+        // there, or another code is needed.
+        onRead: () => navigation.pop(isPinAsked ? 3 : 1),
+        advice: t(isPinAsked ? 'Login.NewPinUnknown' : 'Login.FirstPinUnknown'),
       })
       return () => {
         const following = onSucceeded?.({ newCode })
@@ -33,16 +31,16 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
       }
     })
 
-  function explain({ code, message }: Refused) {
-    if (code === -1 && message === 'Invalid OTP')
+  function explain(refusal: Refused) {
+    if (isWrongCode(refusal))
       return say({
         icon: 'error',
         title: t('Login.WrongCode'),
         text: t('Login.WrongOTP'),
         onPress: () => navigation.goBack(),
       })
-    say({ icon: 'error', title: t('General.PleaseTryAgain'), text: message })
-    onFailure?.({ message })
+    say({ icon: 'error', title: t('General.PleaseTryAgain'), text: refusal.message })
+    onFailure?.({ message: refusal.message })
   }
 
   return (

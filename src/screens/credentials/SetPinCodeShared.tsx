@@ -20,6 +20,7 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
   const handOver = (pinCode: string) =>
     run(async ({ wait, signal }) => {
       await wait(Promise.resolve(onSuccess?.({ pinCode, signal })))
+      setPin('')
     })
 
   const change = (entry: string) => {
@@ -35,6 +36,7 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
   const replacePin = async () =>
     navigation.navigate('SetPinFlow', {
       walletNumber: (await getSecureWalletID()) ?? '',
+      isPinAsked: true,
       onSucceeded: ({ newCode }) => {
         say({
           icon: 'success',

@@ -19,6 +19,8 @@ export type SetPinCodeParams = {
 
 export type SetPinParams = {
   walletNumber?: string
+  /** The screen that opens these ones asks for the PIN. */
+  isPinAsked?: boolean
   /** Called once the new PIN is set. The screens don't close themselves: the caller must navigate on. */
   onSucceeded?: (result: { newCode: string }) => void | Promise<void>
   onFailure?: (refusal: { message: string }) => void
