@@ -42,6 +42,13 @@ export const smooth = (borderRadius: number): ViewStyle => ({
 export const draggedSideways =
   Platform.OS === 'web' && ({ touchAction: 'pan-y' } as object as ViewStyle)
 
+/** A border that only contrast themes of browsers show, since they drop backgrounds and shadows. */
+export const edge = Platform.OS === 'web' && { borderWidth: 1, borderColor: 'transparent' }
+
+/** For a view that its background colour alone draws, such as a bar. Contrast themes would replace the colour. */
+export const ownColor =
+  Platform.OS === 'web' && ({ forcedColorAdjust: 'none' } as object as ViewStyle)
+
 /** The z-order of pop-ups. Everything that needs an unlocked app stays below `lock`. */
 export const layers = {
   sheet: 10,

@@ -12,7 +12,7 @@ import type { TabBarProps } from '../../navigation/tabsOf'
 import { nfc } from '../../platform/nfc'
 import { useSafeAreaInsets } from '../../platform/safeArea'
 import { AppColors } from '../../shared/colors'
-import { ink, space } from '../../shared/theme'
+import { edge, ink, space } from '../../shared/theme'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon, type Drawing } from '../../shared/components/content/Icon'
 import { Moving } from '../../shared/components/motion/Moving'
@@ -125,6 +125,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     backgroundColor: AppColors.white,
     boxShadow: '0px 8px 28px rgba(8, 30, 66, 0.18)',
+    ...edge,
   },
   side: { flex: 1, height: '100%', flexDirection: 'row' },
   slot: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },

@@ -10,7 +10,7 @@ import { IconButton } from '../../shared/components/buttons/IconButton'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Pulsing } from '../../shared/components/motion/Pulsing'
 import { Touchable } from '../../shared/components/buttons/Touchable'
-import { ink, radius, smooth, space } from '../../shared/theme'
+import { edge, ink, radius, smooth, space } from '../../shared/theme'
 import { WhatsBopUp } from './WhatsBopUp'
 
 /** Card that opens the latest announcement. The holder can hide it. */
@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
     paddingVertical: 7,
     borderRadius: 16,
     backgroundColor: AppColors.white,
+    ...edge,
   },
   hide: { position: 'absolute', top: 2, end: 2 },
 })

@@ -7,7 +7,7 @@ import { Icon } from '../../shared/components/content/Icon'
 import { Moving } from '../../shared/components/motion/Moving'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { directions, type Direction } from '../../shared/components/lists/TransactionRow'
-import { ink, smooth, space } from '../../shared/theme'
+import { ink, ownColor, smooth, space } from '../../shared/theme'
 import { money, type Fils } from '../../utils/amounts'
 import { ticksOf, type Bar } from './chartBars'
 
@@ -147,6 +147,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     alignItems: 'center',
     justifyContent: 'center',
+    ...ownColor,
   },
   chart: { height: HEIGHT + 28, marginTop: space.l },
   tick: {
@@ -166,7 +167,7 @@ const styles = StyleSheet.create({
   bars: { height: HEIGHT, flexDirection: 'row', justifyContent: 'center', gap: 2 },
   slot: { width: '30%', maxWidth: 18 },
   half: { position: 'absolute', start: 0, end: 0, overflow: 'hidden' },
-  bar: { width: '100%' },
+  bar: { width: '100%', ...ownColor },
   up: { borderTopStartRadius: 5, borderTopEndRadius: 5 },
   down: { borderBottomStartRadius: 5, borderBottomEndRadius: 5 },
 })

@@ -3,7 +3,7 @@ import { isRTL, t } from '../../../i18n'
 import { AppColors } from '../../../shared/colors'
 import { Moving } from '../../../shared/components/motion/Moving'
 import { TobNavBar } from '../../../shared/components/pages/TobNavBar'
-import { ink } from '../../../shared/theme'
+import { ink, ownColor } from '../../../shared/theme'
 
 const LENGTH = 54
 
@@ -47,7 +47,14 @@ export function ProgressBar({ step }: { step: number }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 10, paddingBottom: 8 },
+  bar: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 10,
+    paddingBottom: 8,
+    ...ownColor,
+  },
   segment: {
     width: LENGTH,
     flexShrink: 1,

@@ -5,7 +5,7 @@ import type { ScreenProps } from '../../../navigation/routes'
 import { MixpanelLog } from '../../../services/analytics'
 import { AppColors } from '../../../shared/colors'
 import { ArtPage } from '../../../shared/components/pages/ArtPage'
-import { ink } from '../../../shared/theme'
+import { ink, ownColor } from '../../../shared/theme'
 import { useAppSelector } from '../../../store/store'
 import type { RequestRoutes } from '../routes'
 import { questions } from './pages'
@@ -43,6 +43,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 20,
     borderRadius: 2,
     backgroundColor: ink.line,
+    ...ownColor,
   },
   done: { height: 4, borderRadius: 2, backgroundColor: AppColors.outlineBlue },
 })

@@ -4,7 +4,7 @@ import { AppColors } from '../../../shared/colors'
 import { IconButton } from '../../../shared/components/buttons/IconButton'
 import { Moving } from '../../../shared/components/motion/Moving'
 import { AppStatusBar } from '../../../shared/components/pages/AppStatusBar'
-import { ink, radius, space } from '../../../shared/theme'
+import { ink, ownColor, radius, space } from '../../../shared/theme'
 import ArrowLeft from 'lucide/dist/esm/icons/arrow-left.mjs'
 import { registration } from '../pages'
 
@@ -59,7 +59,7 @@ export const TopNavigation = ({ step, onBackPress }: Props) => (
 const styles = StyleSheet.create({
   bar: { height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.m },
   side: { width: 48 },
-  parts: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: space.s },
+  parts: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: space.s, ...ownColor },
   part: {
     width: WIDTH,
     flexShrink: 1,

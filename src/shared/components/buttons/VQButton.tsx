@@ -5,7 +5,7 @@ import { GetBoldFont } from '../../../utils/fonts'
 import { AppColors } from '../../colors'
 import { useLook } from '../../look'
 import { scale, ScreenWidth } from '../../screen'
-import { ink } from '../../theme'
+import { edge, ink } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Spinner } from '../motion/Spinner'
 import { Touchable } from './Touchable'
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   },
   raised: { boxShadow: '1px 3px 3px rgba(69, 161, 255, 0.6)', backgroundColor: AppColors.white },
   raisedGray: { boxShadow: '1px 3px 3px rgba(152, 152, 152, 0.6)' },
-  solid: { backgroundColor: AppColors.appBlue },
+  solid: { backgroundColor: AppColors.appBlue, ...edge },
   plain: { backgroundColor: 'transparent', borderColor: AppColors.outlineBlue },
   outline: { borderWidth: 1 },
   low: { height: scale(48) },

@@ -9,7 +9,7 @@ export const ChoiceMark = ({ isChosen, isGrey, color: own }: Props) => {
   const color = own ?? (isChosen && !isGrey ? AppColors.outlineBlue : ink.muted)
   return (
     <View style={[styles.ring, { borderColor: color }]}>
-      {isChosen && <View style={[styles.dot, { backgroundColor: color }]} />}
+      {isChosen && <View style={[styles.dot, { borderColor: color }]} />}
     </View>
   )
 }
@@ -24,5 +24,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: AppColors.white,
   },
-  dot: { width: 10, height: 10, borderRadius: 5 },
+  // All border, whose colour contrast themes replace by a visible one.
+  dot: { width: 10, height: 10, borderWidth: 5, borderRadius: 5 },
 })

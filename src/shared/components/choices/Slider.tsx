@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { PanResponder, Platform, StyleSheet, View } from 'react-native'
 import { isRTL } from '../../../i18n'
 import { AppColors } from '../../colors'
-import { draggedSideways } from '../../theme'
+import { draggedSideways, ownColor } from '../../theme'
 
 type Props = {
   /** The slider's name for screen readers. */
@@ -118,7 +118,7 @@ const keys: Record<string, number> = {
 }
 
 const styles = StyleSheet.create({
-  slider: { height: 44, justifyContent: 'center', ...draggedSideways },
+  slider: { height: 44, justifyContent: 'center', ...draggedSideways, ...ownColor },
   track: {
     height: 5,
     borderRadius: 3,

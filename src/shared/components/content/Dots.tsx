@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '../../colors'
+import { ownColor } from '../../theme'
 
 type Props = {
   count: number
@@ -24,6 +25,6 @@ export const Dots = ({ count, current, color = AppColors.white, asRead }: Props)
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
   fromLeft: { direction: 'ltr' },
-  dot: { width: 6, height: 6, borderRadius: 3, opacity: 0.5 },
+  dot: { width: 6, height: 6, borderRadius: 3, opacity: 0.5, ...ownColor },
   current: { width: 18, opacity: 1 },
 })

@@ -5,7 +5,7 @@ import { t } from '../../../i18n'
 import { useSafeAreaInsets } from '../../../platform/safeArea'
 import { AppColors } from '../../colors'
 import { useScreenWidth } from '../../screen'
-import { layers } from '../../theme'
+import { edge, layers } from '../../theme'
 import { IconButton } from '../buttons/IconButton'
 import { Leaving } from './Leaving'
 import { Moving } from '../motion/Moving'
@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
     paddingVertical: 30,
     paddingHorizontal: 40,
     backgroundColor: AppColors.white,
+    ...edge,
   },
   close: { position: 'absolute' },
 })

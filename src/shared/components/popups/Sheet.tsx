@@ -12,7 +12,7 @@ import { t } from '../../../i18n'
 import { useSafeAreaInsets } from '../../../platform/safeArea'
 import { AppColors } from '../../colors'
 import { ScreenHeight } from '../../screen'
-import { ink, layers, radius, space } from '../../theme'
+import { edge, ink, layers, radius, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Leaving } from './Leaving'
 import { Moving } from '../motion/Moving'
@@ -138,6 +138,7 @@ const styles = StyleSheet.create({
     borderTopStartRadius: radius.sheet,
     borderTopEndRadius: radius.sheet,
     backgroundColor: AppColors.white,
+    ...edge,
   },
   top: { alignItems: 'center', paddingHorizontal: space.xl },
   grip: { padding: space.m },
