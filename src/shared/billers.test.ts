@@ -48,6 +48,18 @@ test.each([
   expect(await findInquiry(bill as FavoriteRecord)).toMatchObject(inquiry)
 })
 
+test('a biller that is newer than the kept list is found', async () => {
+  store.dispatch(forgetTexts())
+  const known = { ...catalogue, getBillers: [{ code: '11', requestId: 'b0' }] }
+  server.answer = async (list) => done(known[list as keyof typeof known])
+  const bill = { billerId: '12', billerNumber: '77', serviceType: 'Power' } as FavoriteRecord
+  expect(await findInquiry(bill)).toMatchObject(gone)
+  known.getBillers = catalogue.getBillers
+  vi.setSystemTime(Date.now() + 600_000)
+  expect(await findInquiry(bill)).toMatchObject(opens(1, {}))
+  vi.useRealTimers()
+})
+
 test('a bill is still offered when a language switch drops the lists that are being fetched', async () => {
   store.dispatch(forgetTexts())
   let switches = 1

@@ -60,17 +60,28 @@ const optionsOf = (state: State, service: BillerServiceItem) =>
     .known(state)
     ?.filter(({ billerServicesRQid }) => billerServicesRQid === service.requestId)
 
+type CatalogueList = (() => StoreCall<unknown>) & {
+  known(state: State): unknown
+  refetch: () => StoreCall<unknown>
+  isYoungerThan(ms: number): boolean
+}
+
+/** What is missing in a list of this age isn't offered. */
+const TEN_MINUTES = 600_000
+
 /**
- * Finds something in the catalogue, or undefined if it isn't offered. Lists that are missing or older than a
- * day are fetched before that counts.
+ * Finds something in the catalogue, or undefined if it isn't offered. Its lists are kept for a day, so they are
+ * fetched again before that counts.
  */
 async function lookUp<Found>(
-  lists: ((() => StoreCall<unknown>) & { known(state: State): unknown })[],
+  lists: CatalogueList[],
   find: (state: State) => Found | undefined,
 ): Promise<Answer<Found | undefined>> {
   const known = find(store.getState())
   if (known) return done(known)
-  const answers = await Promise.all(lists.map((fetchList) => store.dispatch(fetchList())))
+  const answers = await Promise.all(
+    lists.map((list) => store.dispatch(list.isYoungerThan(TEN_MINUTES) ? list() : list.refetch())),
+  )
   const state = store.getState()
   const found = find(state)
   if (found) return done(found)

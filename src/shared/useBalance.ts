@@ -3,7 +3,7 @@ import { changeHolder, useAppSelector } from '../store/store'
 import { useAnswer } from './useAnswer'
 import { toFils } from '../utils/amounts'
 
-/** The holder's balance, NaN while it is unknown, and whether the holder wants to see it. */
+/** The holder's balance, and whether the holder wants to see it. */
 export function useBalance(options?: { onFocus?: boolean; isReady?: boolean }) {
   const { data, reload } = useAnswer(fetchUserBalance, undefined, options)
   const isShown = useAppSelector((state) => state.userSettings.UserSettings.showBalance ?? true)
@@ -11,7 +11,17 @@ export function useBalance(options?: { onFocus?: boolean; isReady?: boolean }) {
   const first = useAppSelector((state) =>
     fetchUserBalance.isOutdated(state) ? undefined : state.userSettings.UserSettings.balance,
   )
-  const balance = toFils(data ?? first ?? NaN)
-  const toggle = () => changeHolder({ showBalance: !isShown })
-  return { balance, isShown, toggle, reload }
+  const lastBalance = toFils(data ?? first ?? NaN)
+  const isOld = useAppSelector(fetchUserBalance.hasFailed) && !Number.isNaN(lastBalance)
+  return {
+    /** NaN while it is unknown, so that no amount is refused for exceeding an old one. */
+    balance: isOld ? NaN : lastBalance,
+    /** What to show: the last balance that was read. */
+    lastBalance,
+    /** The balance couldn't be read again. */
+    isOld,
+    isShown,
+    toggle: () => changeHolder({ showBalance: !isShown }),
+    reload,
+  }
 }

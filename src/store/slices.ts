@@ -157,6 +157,8 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
   serverLanguageChanged.add(() => running.clear())
   let topics: readonly Topic[] = []
   let answeredAt = -Infinity
+  /** Whether the server has sent the data within this many milliseconds. */
+  const isYoungerThan = (ms: number) => Date.now() - answeredAt < ms
   const callOnce = (arg: Arg) => {
     const key = questionKey(arg)
     const shared = running.get(key)
@@ -179,7 +181,7 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
     const slice = (state as Record<Key, Slice>)[key]
     const data = slice[field] as Data
     const isAnswered = slice.asked === questionKey(arg) && !slice.isOutdated
-    if (isAnswered && Date.now() - answeredAt < freshFor) return data
+    if (isAnswered && isYoungerThan(freshFor)) return data
     const isDue =
       !freshFor24Hours ||
       getConditionResult({
@@ -248,6 +250,8 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
   }
   /** Whether the data is older than a change that affects it. */
   const isOutdated = (state: unknown) => !!(state as Record<Key, Slice>)[key].isOutdated
+  /** Whether the last fetch failed: the data is older then. */
+  const hasFailed = (state: unknown) => (state as Record<Key, Slice>)[key].trouble !== undefined
   /**
    * Answers with the data in the store, or asks the server if there is none. For a press that needs the data: it
    * may not be loaded yet, or got lost, and neither means that there is none.
@@ -261,7 +265,14 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
   const reads: Reads = { [field]: read, asked: or(text, undefined) }
   const part = { reducerPath: key, reducer, reads }
   mount(part as unknown as Part)
-  return Object.assign(fetch, part, { known, once, isOutdated, topics: () => topics })
+  return Object.assign(fetch, part, {
+    known,
+    once,
+    isOutdated,
+    hasFailed,
+    isYoungerThan,
+    topics: () => topics,
+  })
 }
 
 /** A list that rarely changes and is fetched once a day. */

@@ -66,6 +66,7 @@ export default {
   },
   Success: 'تم بنجاح',
   Balance: 'الرصيد',
+  LastBalance: 'آخر رصيد معروف',
   Search: 'بحث',
   ChosenAppearHere: 'يظهر هنا الأشخاص الذين تختارهم',
   ChosenContacts: 'تم اختيار {{count}}',

@@ -71,6 +71,7 @@ export default {
   },
   Success: 'Success',
   Balance: 'Balance',
+  LastBalance: 'Last known balance',
   Search: 'Search',
   ChosenAppearHere: 'The people you choose appear here',
   ChosenContacts: '{{count}} Selected',

@@ -104,16 +104,16 @@ function Greeting() {
 
 function CompactTexts() {
   const holder = useHolder()
-  const { balance, isShown } = useBalance()
+  const { lastBalance, isOld, isShown } = useBalance()
   if (!holder.isLoggedIn) return <View style={styles.texts} />
   return (
     <View style={styles.texts}>
       <AppText numberOfLines={1} color={AppColors.white}>
-        {getGreeting(holder)}
+        {isOld && isShown ? t('General.LastBalance') : getGreeting(holder)}
       </AppText>
       <Amount
         // A fixed amount, so that the number of stars doesn't give the balance away.
-        fils={isShown ? balance : 10_000}
+        fils={isShown ? lastBalance : 10_000}
         isHidden={!isShown}
         size="heading"
         color={AppColors.white}
@@ -125,7 +125,7 @@ function CompactTexts() {
 /** The balance. A tap hides or shows it. */
 function Balance() {
   const { isLoggedIn } = useHolder()
-  const { balance, isShown, toggle } = useBalance()
+  const { lastBalance, isOld, isShown, toggle } = useBalance()
   return (
     <Touchable
       isOn={isShown}
@@ -134,10 +134,12 @@ function Balance() {
       style={styles.balance}
     >
       <View style={styles.label}>
-        <AppText color={AppColors.white}>{t('General.Balance')}: </AppText>
+        <AppText color={AppColors.white}>
+          {t(isOld ? 'General.LastBalance' : 'General.Balance')}:{' '}
+        </AppText>
         <Icon of={isShown ? Eye : EyeOff} size={18} color={AppColors.white} />
       </View>
-      {isLoggedIn && <Amount fils={balance} isHidden={!isShown} color={AppColors.white} />}
+      {isLoggedIn && <Amount fils={lastBalance} isHidden={!isShown} color={AppColors.white} />}
     </Touchable>
   )
 }

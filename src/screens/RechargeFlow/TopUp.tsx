@@ -38,7 +38,8 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
   const { run, isBusy } = useStep()
   const phone = usePhoneNumber()
   const { number } = phone
-  const catalogue = useAnswer(fetchTopups)
+  // The list is kept for a day. A price that has changed since is refused here or by the payment page.
+  const catalogue = useAnswer(fetchTopups, undefined, { onFocus: true })
   const types = useMemo(() => topupTypes(catalogue.data), [catalogue.data])
   const [mode, setMode] = useState<'topup' | 'subscription'>('topup')
   // The choices per operator, restored when the number changes back.
@@ -55,8 +56,10 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
     run(async ({ ask }) => {
       const priced = async ({ type, taxedAmount }: Voucher) => {
         const price = await ask(CalculateVozaTopup({ ProductType: type, Amount: taxedAmount }), {
-          onRefused: ({ message }) =>
-            say(plainError(message || t('RechargeFlow.CalculationError'))),
+          onRefused({ message }) {
+            void catalogue.reload()
+            say(plainError(message || t('RechargeFlow.CalculationError')))
+          },
         })
         const vozaTopup = { type, taxedAmount: price.AmountWithTax, amount: price.Amount }
         return { providerName: 'Voza' as const, vozaTopup }

@@ -18,14 +18,14 @@ type Props = {
 
 /** The holder's balance above a payment form. A tap hides or shows it. */
 export function BalanceLine({ isOpen }: Props) {
-  const { balance, isShown, toggle } = useBalance()
+  const { lastBalance, isOld, isShown, toggle } = useBalance()
   const isLoggedIn = useAppSelector((state) => state.userSettings.UserSettings.isLoggedIn)
   const line = (
     <>
       <AppText size="label" color={ink.soft}>
-        {t('General.Balance')}:
+        {t(isOld ? 'General.LastBalance' : 'General.Balance')}:
       </AppText>
-      {isLoggedIn && <Amount fils={balance} isHidden={!isShown && !isOpen} size="heading" />}
+      {isLoggedIn && <Amount fils={lastBalance} isHidden={!isShown && !isOpen} size="heading" />}
     </>
   )
   if (isOpen) return <View style={styles.line}>{line}</View>
