@@ -129,6 +129,14 @@ road('a request is declined, and its sender blocked for a while', async ({ open,
   const page = await open()
   await signIn(page, sandbox)
   await openRequests(page)
+  const reply = { Response: 0, Msg: 'Try later' }
+  await sandbox.rule({ name: 'VQ_TR_GetMyReceivedList', params: { isHistory: '1' }, reply })
+  await button(page, 'Money Request History').click()
+  await expect(button(page, /^Rania Khoury.*Confirmed/)).toBeVisible()
+  await page.getByRole('link', { name: 'Retry' }).click()
+  await expect(button(page, /^Khaled Nasser.*Confirmed/)).toBeVisible()
+
+  await openRequests(page)
   await page.getByRole('tab', { name: 'Received' }).click()
   await shot(page, 'received')
   await button(page, /^Rania Khoury/).click()
@@ -154,11 +162,7 @@ road('a request is declined, and its sender blocked for a while', async ({ open,
   expect(answers.slice(0, 3).map(({ status }) => status)).toEqual(['Decline', 'Pending', 'Block'])
 
   await openRequests(page)
-  const reply = { Response: 0, Msg: 'Try later' }
-  await sandbox.rule({ name: 'VQ_TR_GetMyReceivedList', params: { isHistory: '1' }, reply })
   await button(page, 'Money Request History').click()
-  await expect(button(page, /^Rania Khoury.*Confirmed/)).toBeVisible()
-  await page.getByRole('link', { name: 'Retry' }).click()
   await expect(button(page, /^Rania Khoury.*Declined/)).toBeVisible()
   await shot(page, 'history')
   await button(page, 'Filter').click()

@@ -51,13 +51,13 @@ export const AddAlias = changes(
   ['aliases'],
   privateService('VQ_AliasAdd', 'T', ['Alias', 'OTP', 'LanguageID'], undefined, { success: 'one' }),
   ({ Alias }) => {
-    const added = {
-      Alias: String(Alias),
-      AliasType: Number.isNaN(Number(Alias)) ? 'Alias' : '',
-      IsDefault: '',
-    }
+    // A wallet has one name and one number. The name may have been changed since.
+    const isName = Number.isNaN(Number(Alias))
+    const added = { Alias: String(Alias), AliasType: isName ? 'Alias' : '', IsDefault: '' }
     getWalletAliases.hold((aliases) =>
-      aliases.some((own) => own.Alias === added.Alias) ? aliases : [...aliases, added],
+      aliases.some(({ AliasType }) => (AliasType === 'Alias') === isName)
+        ? aliases
+        : [...aliases, added],
     )
   },
 )
