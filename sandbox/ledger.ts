@@ -68,7 +68,7 @@ const isOpen = ({ status, profile, isStopped, barredFor }: Wallet) =>
  * The price that the holder was shown: the last quote, if it has the same amount and promo code. Some services
  * are not sent the promo code, so only the amount is compared there.
  */
-function quoted({ state, wallet }: Call, { code, amount, promoCode }: Payment): Quote {
+export function quoted({ state, wallet }: Call, { code, amount, promoCode }: Payment): Quote {
   const last = wallet.quotes[code]
   const isShown = last?.amount === amount && (promoCode ?? last.promoCode) === last.promoCode
   return isShown ? last : priceOf(state, code, amount, promoCode)

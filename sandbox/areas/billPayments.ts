@@ -2,7 +2,7 @@ import { defineArea, refuse, service, type Call } from '../define'
 import { pay } from '../ledger'
 import { toFils } from '../money'
 import { walletNumber } from '../state'
-import { priceOf, type TransactionCode } from '../tariff'
+import type { TransactionCode } from '../tariff'
 import { both, type Both } from '../texts'
 import { billOfLine, settleBill, type Bill } from './billInquiries'
 
@@ -11,10 +11,11 @@ type Details = { party: string; place: Both | string; promoCode: string }
 /** Pays a sum that includes the fee. */
 function payWhole(call: Call, code: TransactionCode, sum: string, settled: Bill, details: Details) {
   const total = toFils(sum)
-  const { fee } = priceOf(call.state, code, total)
-  if (total <= fee) refuse(both('This is less than the fee.', 'المبلغ أقل من الرسوم.'))
-  const sent = pay(call, { code, amount: total - fee, ...details })
-  settleBill(call.state, settled, total - fee)
+  const { fee, share } = call.state.tariff[code]
+  const amount = Math.round(((total - fee) * 1000) / (1000 + share))
+  if (amount <= 0) refuse(both('This is less than the fee.', 'المبلغ أقل من الرسوم.'))
+  const sent = pay(call, { code, amount, fee: total - amount, ...details })
+  settleBill(call.state, settled, amount)
   return { TransactionReference: sent.reference }
 }
 

@@ -1,6 +1,6 @@
 import { sendCode, spendCode } from '../codes'
 import { defineArea, openService, refuse, reply, service, type Call } from '../define'
-import type { Wallet } from '../state'
+import { walletNumber, type Wallet } from '../state'
 import { both } from '../texts'
 
 declare module '../state' {
@@ -27,7 +27,7 @@ const sendsCode = (purpose: 'alias' | 'cliq') => (call: Call) => {
   return reply({ Response: 0 })
 }
 
-const numberAlias = ({ number }: Wallet) => `00962${number.slice(1)}`
+const numberAlias = ({ number }: Pick<Wallet, 'number'>) => `00962${number.slice(1)}`
 const aliasesOf = (wallet: Wallet) => [
   ...(wallet.hasNumberAlias ? [numberAlias(wallet)] : []),
   ...(wallet.textAlias ? [wallet.textAlias] : []),
@@ -36,8 +36,9 @@ const aliasesOf = (wallet: Wallet) => [
 const taken = ({ state }: Call, alias: string) =>
   Object.values(state.wallets).some((wallet) => aliasesOf(wallet).includes(alias.toUpperCase()))
 
-function checkAlias(call: Call, alias: string) {
-  if (alias !== numberAlias(call.wallet) && !/^[A-Z0-9]{3,10}$/i.test(alias))
+/** Refuses an alias that the number's owner can't have. An applicant has no wallet yet. */
+function checkAlias(call: Call, alias: string, number: string) {
+  if (alias !== numberAlias({ number }) && !/^[A-Z0-9]{3,10}$/i.test(alias))
     refuse(
       both('An alias has 3 to 10 letters and digits.', 'الاسم المستعار من 3 إلى 10 أحرف وأرقام.'),
     )
@@ -46,7 +47,7 @@ function checkAlias(call: Call, alias: string) {
 }
 
 const isUsed = (call: Call) => {
-  checkAlias(call, call.params.Alias!)
+  checkAlias(call, call.params.Alias!, walletNumber(call.params.MSISDN))
   // For a free alias the service returns `Response` 0.
   refuse(both('This alias is free.', 'هذا الاسم المستعار متاح.'), 0)
 }
@@ -141,7 +142,7 @@ export default defineArea({
       (call) => {
         confirmed(call, 'alias', call.params.OTP)
         const { wallet, params } = call
-        checkAlias(call, params.Alias)
+        checkAlias(call, params.Alias, wallet.number)
         if (params.Alias === numberAlias(wallet)) wallet.hasNumberAlias = true
         else if (wallet.textAlias) refuse(both('The wallet has an alias.', 'للمحفظة اسم مستعار.'))
         else wallet.textAlias = params.Alias
@@ -155,7 +156,7 @@ export default defineArea({
       (call) => {
         confirmed(call, 'alias', call.params.OTP)
         if (call.params.Alias_Old !== call.wallet.textAlias) refuse(noAlias)
-        checkAlias(call, call.params.Alias_New)
+        checkAlias(call, call.params.Alias_New, call.wallet.number)
         call.wallet.textAlias = call.params.Alias_New
         return reply({ Msg: both('Your alias has changed.', 'تغير اسمك المستعار.') })
       },

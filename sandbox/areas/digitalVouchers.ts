@@ -215,6 +215,8 @@ export default defineArea({
       (call) => {
         const { state, wallet, params } = call
         const { name, price } = findVoucher(state, params.DenominationID)
+        if (toFils(params.Voucher_final_Price) !== toFils(price))
+          refuse(both('The price of this voucher has changed.', 'تغير سعر هذه القسيمة.'))
         const payment = { amount: toFils(price), place: name, promoCode: params.PromoCode }
         const sent = pay(call, { code: '208', ...payment })
         const isGift = params.Is_gift === '1'

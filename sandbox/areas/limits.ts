@@ -4,6 +4,7 @@ import { dinars } from '../money'
 import type { State, Wallet } from '../state'
 import { limitFactors, type TransactionCode } from '../tariff'
 import { both, type Both } from '../texts'
+import { jordanTime } from '../times'
 
 const none = both('', '')
 
@@ -94,12 +95,15 @@ const profile = ({ limits }: State, level: string) => {
   }
 }
 
-const spentThisMonth = (wallet: Wallet) => {
-  const month = new Date().toISOString().slice(0, 7)
-  const paid = wallet.transactions.filter(({ amount }) => amount < 0)
-  const recent = paid.filter(({ at }) => at.startsWith(month))
+/** The number of payments today, and what was paid this month. */
+function usageOf({ transactions }: Wallet) {
+  const { year, month, day } = jordanTime(new Date().toISOString())
+  const recent = transactions
+    .filter(({ amount }) => amount < 0)
+    .map(({ amount, at }) => ({ amount, on: jordanTime(at) }))
+    .filter(({ on }) => on.year === year && on.month === month)
   return {
-    Dailycount: paid.length || null,
+    Dailycount: recent.filter(({ on }) => on.day === day).length || null,
     Monthlyamount: dinars(recent.reduce((sum, { amount }) => sum - amount, 0)),
   }
 }
@@ -117,7 +121,7 @@ export default defineArea({
       },
       { success: 'data' },
     ),
-    VQ_GetLimitProfilesAllAmountCount: service('TL', '', ({ wallet }) => spentThisMonth(wallet), {
+    VQ_GetLimitProfilesAllAmountCount: service('TL', '', ({ wallet }) => usageOf(wallet), {
       success: 'data',
     }),
     VQ_GetLimitProfilesDocuments: service('T', 'LanguageID', () =>

@@ -429,7 +429,8 @@ export default defineArea({
         if (member.asked && member.asked !== amount) return breach('Another amount was asked for')
         const sent = pay(
           call,
-          { code: '205', amount, note: Notes },
+          // No price is quoted for it: the last quote belongs to another transfer.
+          { code: '205', amount, note: Notes, fee: 0, promoCode: '' },
           findWallet(call.state, request.sender),
         )
         Object.assign(member, { paid: amount, status: 'Confirmed' })
