@@ -10,7 +10,7 @@ const Data = Object.entries(figures).map(([key, value]) => ({ key, value }))
 test.each([
   [
     { Response: 0, Data },
-    { outcome: 'done', data: { ...figures, feesAmnt: '0.0' } },
+    { outcome: 'done', data: { ...figures, feesAmnt: '0.0', allowPart: false } },
   ],
   [
     { Response: -1, Msg: 'Paid', Data },

@@ -13,6 +13,7 @@ import {
   othersText,
   type Read,
   type ReadBy,
+  flag,
 } from './core/read'
 import { keyValueRecord } from './keyValueRecord'
 
@@ -32,7 +33,7 @@ const postPaidBill = privateService(
   'eFawateercomBillInquiry',
   'TL',
   ['BillingNo', 'BillerCode', 'ServiceType'],
-  orNull(keyValueRecord({ ...due, ...bounds, allowPart: text })),
+  orNull(keyValueRecord({ ...due, ...bounds, allowPart: or(flag, false) })),
   { success: 'data', extras: { isPassword: false } },
 )
 /** A post-paid bill of the national network. The fees are in the due amount and its bounds. */

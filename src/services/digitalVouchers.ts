@@ -62,7 +62,7 @@ const purchase = record({
   TS: optionalText,
   Voucher_final_Price: optionalText,
   /** "1": bought as a gift. */
-  Is_gift: optionalText,
+  Is_gift: or(flag, false),
   MSDIN: optionalText,
   Email: optionalText,
   Vouher_Serial: optionalText,

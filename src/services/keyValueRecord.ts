@@ -1,6 +1,6 @@
-import { mapped, or, record, rows, text, type Read, type ReadBy } from './core/read'
+import { anything, mapped, or, record, rows, text, type Read, type ReadBy } from './core/read'
 
-const pairs = rows(record({ key: text, value: or(text, '') }))
+const pairs = rows(record({ key: text, value: or(mapped(anything, String), '') }))
 
 /**
  * Reads the details of a bill, which the server sends as a list of `{ key, value }`, into a record:

@@ -2,6 +2,7 @@ import { codeOf } from '../utils/codeOf'
 import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
 import {
+  flagCode,
   nonEmptyText,
   record,
   rows,
@@ -27,7 +28,7 @@ const kycReply = record({
   /** "0", "4", "5", "6", "10": out of date; "3", "7": an update is under review. */
   ContractStatus: optionalText,
   /** "1": the images of the ID are required. */
-  RequiresID: optionalText,
+  RequiresID: flagCode,
 })
 export type RequiredFieldsKYC = ReadBy<typeof kycReply>
 

@@ -5,6 +5,7 @@ import { shows } from './core/changes'
 import { privateService } from './core/defineService'
 import {
   anything,
+  flag,
   nonEmptyText,
   mapped,
   number,
@@ -68,8 +69,8 @@ const transactionDetail = mapped(
     BalanceAfter: optionalText,
     IsReversed: optionalText,
     MerchantName: othersText,
-    /** "1" when the holder may send the money back. */
-    ReturnFlag: (value) => value === '1',
+    /** Whether the holder may send the money back. */
+    ReturnFlag: or(flag, false),
     REFERENCE: optionalText,
     SENDERINFO: othersText,
   }),

@@ -59,14 +59,13 @@ export async function inquireBill(
   }
 
   const inquired = await BillersInquiry(query)
-  const answer = mapAnswer(inquired, ({ allowPart, ...due }) => ({
+  const answer = mapAnswer(inquired, (due) => ({
     ...options,
     paymentType: 'BillersPostPaid' as const,
     BillerPostPaid: {
       ...bill,
       ...due,
       feesAmnt: feesOf(due),
-      allowPart: allowPart === 'true',
     },
   }))
   // If nothing is due, an earlier payment of this bill whose response was lost has succeeded.

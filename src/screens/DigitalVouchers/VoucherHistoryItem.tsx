@@ -12,16 +12,15 @@ type Props = { item: VoucherPurchaseRecord; onPress: () => void }
 
 /** The row of a voucher that was bought. */
 export function VoucherHistoryItem({ item, onPress }: Props) {
-  const isGift = item.Is_gift === '1'
   return (
     <ListItem
-      icon={isGift ? Gift : Ticket}
+      icon={item.Is_gift ? Gift : Ticket}
       title={item.Vouher_Name}
       description={item.TS}
       right={
         <RowEnd
           value={withCurrency(item.Voucher_final_Price)}
-          text={isGift ? t('DigitalVoucher.Gift') : undefined}
+          text={item.Is_gift ? t('DigitalVoucher.Gift') : undefined}
         />
       }
       onPress={onPress}

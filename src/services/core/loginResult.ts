@@ -1,5 +1,6 @@
 import {
   flag,
+  flagCode,
   mapped,
   number,
   or,
@@ -25,7 +26,7 @@ const isSet: Read<boolean> = (value) => !!value && value !== 'false'
 const walletStatus = record({
   id: optionalText,
   /** "1": the wallet may do nothing until its holder has done what `id` asks for. */
-  stopAppFlag: optionalText,
+  stopAppFlag: flagCode,
   message: optionalText,
   walletAccountId: optionalText,
 })

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { number, optionalText, or, othersText, record, rows, someLists } from './read'
+import { flagCode, number, optionalText, or, othersText, record, rows, someLists } from './read'
 
 const people = rows(record({ name: optionalText, note: optionalText }))
 const lina = { name: 'Lina', note: '' }
@@ -7,6 +7,7 @@ const friends = or(someLists({ near: people, far: people }), 'unreadable')
 
 test.each([
   ['a grouped number', number('1,250.5'), 1250.5],
+  ['flags of each form', [true, 1, '0', null].map(flagCode), ['1', '1', '0', '']],
   ['rows without any known member', people([{ name: 'Lina' }, {}, { nom: 'Sami' }]), [lina]],
   ['a record without its lists', friends({ near: null }), { near: [], far: [] }],
   ['one unreadable list of two', friends({ near: '?', far: [lina] }), { near: [], far: [lina] }],

@@ -201,3 +201,9 @@ export const mapped =
   <Value, Mapped>(read: Read<Value>, map: (value: Value) => Mapped): Read<Mapped> =>
   (value) =>
     map(read(value))
+
+/** A flag as "1" or "0", empty if it is missing. For flags that the client keeps as texts. */
+export const flagCode = or(
+  mapped(flag, (isSet) => (isSet ? '1' : '0')),
+  '',
+)
