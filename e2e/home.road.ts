@@ -51,6 +51,11 @@ road(
     await expect(balance).toContainText('***.*** JOD')
     await comeBack(page)
     await expect(balance).toContainText('***.*** JOD')
+
+    const reply = { Response: 0, Msg: 'Try later' }
+    await sandbox.rule({ name: 'RudazaBalance', times: 0, reply })
+    await leaveAndReturn(page, 5000)
+    await expect(page.getByRole('button', { name: 'Last known balance:' })).toBeVisible()
   },
 )
 
