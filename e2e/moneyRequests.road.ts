@@ -136,6 +136,7 @@ road('a request is declined, and its sender blocked for a while', async ({ open,
   await page.getByRole('link', { name: 'Retry' }).click()
   await expect(button(page, /^Khaled Nasser.*Confirmed/)).toBeVisible()
 
+  await page.evaluate(() => phone.navigate('HomeScreen'))
   await openRequests(page)
   await page.getByRole('tab', { name: 'Received' }).click()
   await shot(page, 'received')
