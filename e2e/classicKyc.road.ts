@@ -61,6 +61,12 @@ road('the classic update renews a card, a face and a record', async ({ open, san
   await showFace(page)
   // The video takes six seconds, and more on a busy machine.
   await expect(page.getByText('Additional information')).toBeVisible({ timeout: 45_000 })
+  // A selfie that was sent can be taken again, or kept.
+  await press(page, 'Back')
+  await press(page, 'Next')
+  await press(page, 'Get Started')
+  await expect(page.getByRole('button', { name: 'Retake' })).toBeVisible()
+  await press(page, 'Confirm')
   await pick(page, /^Permanent address\( City/, 'Irbid')
   await press(page, 'Next')
   await page.getByLabel('Email').fill('bashar@mail.example.com')

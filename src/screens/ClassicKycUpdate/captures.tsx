@@ -1,10 +1,11 @@
+import { useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { wayOf } from '../../shared/draftPages'
 import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { useDraft } from '../../shared/useDraft'
 import { useDraftPage } from '../../shared/useDraftPage'
-import { fillUpdateKYC } from '../../store/classicForms'
+import { fillUpdateKYC, type UpdateKYCForm } from '../../store/classicForms'
 import { classicCard } from '../../shared/capture/card/cardKinds'
 import { CardScan } from '../../shared/capture/card/CardScan'
 import { DocumentPictures } from '../../shared/capture/documents/DocumentPictures'
@@ -14,7 +15,15 @@ import { PreparationPage } from '../../shared/capture/PreparationPage'
 import { SendStep } from '../../shared/capture/SendStep'
 import { sendParts } from '../../shared/capture/sendParts'
 import { hasNationalId, sidesOf } from '../ClassicRegistration/asked/papers'
-import { partsOf, uploadedTo, notUploaded } from '../ClassicRegistration/attachments'
+import {
+  heldSelfie,
+  isFaceSent,
+  isVideoMissing,
+  notUploaded,
+  partsOf,
+  uploadedTo,
+  withSelfie,
+} from '../ClassicRegistration/attachments'
 import { faultOfCard } from '../ClassicRegistration/faultOfCard'
 import { recordingSelfie } from '../ClassicRegistration/RecordingSelfie'
 import { useCardReading } from '../ClassicRegistration/useCardReading'
@@ -81,27 +90,39 @@ export function UKDocumentImages() {
   )
 }
 
-export function UKConfirmLivenessCheck({ navigation }: Props<'UKConfirmLivenessCheck'>) {
-  const { now } = useDraft(fillUpdateKYC)
-  // After coming back to this page, the face may be uploaded already.
-  const next = () => (now().attachments.selfieLive ? 'UKAdditionalInformation' : 'UKLivenessCheck')
-  return (
-    <PreparationPage
-      for="classicFace"
-      onNext={() => navigation.navigate(next())}
-      onBack={useWayBack()}
-    />
-  )
+export const UKConfirmLivenessCheck = ({ navigation }: Props<'UKConfirmLivenessCheck'>) => (
+  <PreparationPage
+    for="classicFace"
+    onNext={() => navigation.navigate('UKLivenessCheck')}
+    onBack={useWayBack()}
+  />
+)
+
+/** Goes on after the face, and removes the camera's screens from the stack, so that Back skips them. */
+function leaveCamera(
+  navigation: Props<'UKLivenessCheck' | 'UKProcessing'>['navigation'],
+  update: UpdateKYCForm,
+) {
+  const before = wayOf(classicUpdate, update)
+    .way.map(({ name }) => name)
+    .findLast((name) => name === 'UKPersonalInformation' || name === 'UKDocumentImages')
+  if (before) navigation.navigate(before)
+  else navigation.popToTop()
+  navigation.navigate('UKAdditionalInformation')
 }
 
 export function UKLivenessCheck({ navigation }: Props<'UKLivenessCheck'>) {
-  const { change } = useDraft(fillUpdateKYC)
+  const { now, change } = useDraft(fillUpdateKYC)
+  const [held] = useState(() => heldSelfie(now()))
   return (
     <LivenessCheck
       kind={repeatedLiveness}
-      onPassed={(SelfieLiveImage) => {
-        change({ SelfieLiveImage })
-        navigation.navigate('UKRecordingSelfie')
+      held={held}
+      onPassed={(selfie) => {
+        change(withSelfie(selfie))
+        if (isVideoMissing(now())) navigation.navigate('UKRecordingSelfie')
+        else if (isFaceSent(now())) leaveCamera(navigation, now())
+        else navigation.navigate('UKProcessing')
       }}
       onLeave={navigation.goBack}
     />
@@ -130,13 +151,7 @@ export function UKProcessing({ navigation }: Props<'UKProcessing'>) {
       send={send}
       onSent={(paths) => {
         change(uploadedTo(paths))
-        // Remove the camera's screens from the stack, so that Back skips them.
-        const before = wayOf(classicUpdate, now())
-          .way.map(({ name }) => name)
-          .findLast((name) => name === 'UKPersonalInformation' || name === 'UKDocumentImages')
-        if (before) navigation.navigate(before)
-        else navigation.popToTop()
-        navigation.navigate('UKAdditionalInformation')
+        leaveCamera(navigation, now())
       }}
       onLeave={leave}
       onRetake={() => {

@@ -7,7 +7,7 @@ import { additionalAsked } from '../ClassicRegistration/asked/additional'
 import { hasNationalId, nameRuleOfHolder } from '../ClassicRegistration/asked/papers'
 import { personalAsked } from '../ClassicRegistration/asked/personal'
 import { workAsked } from '../ClassicRegistration/asked/work'
-import { isVideoMissing } from '../ClassicRegistration/attachments'
+import { isFaceSent, isFaceShown } from '../ClassicRegistration/attachments'
 
 /** Maps the registration's fields to the names that they have in the server's record of the holder. */
 const recordNames: { [Name in Path<RegistrationForm>]?: string } = {
@@ -128,9 +128,8 @@ export const needsPapers = ({ inquiry }: Update) => inquiry?.RequiresID === '1'
 
 /** Holders with a valid national ID card need no new selfie, unless the server requires one. */
 const needsFace = (update: UpdateKYCForm) =>
-  !update.attachments.selfieLive &&
-  (needsPapers(update) || !hasNationalId(update) || isAsked(update, 'TAKESELFI'))
-const needsVideo = (update: UpdateKYCForm) => needsFace(update) && isVideoMissing(update)
+  needsPapers(update) || !hasNationalId(update) || isAsked(update, 'TAKESELFI')
+const needsCamera = (update: UpdateKYCForm) => needsFace(update) && isFaceShown(update)
 
 function needsIdentity(update: UpdateKYCForm) {
   const isUsual = hasNationalId(update)
@@ -155,10 +154,10 @@ export const classicUpdate = draftPages({
       isNeeded: (update) => needsPapers(update) && !hasNationalId(update),
     },
     { name: 'UKPersonalInformation', isNeeded: needsIdentity, asked: personalFields },
-    { name: 'UKConfirmLivenessCheck', isNeeded: needsVideo },
-    { name: 'UKLivenessCheck', isNeeded: needsVideo },
-    { name: 'UKRecordingSelfie', isNeeded: needsVideo },
-    { name: 'UKProcessing', isNeeded: needsFace },
+    { name: 'UKConfirmLivenessCheck', isNeeded: needsCamera },
+    { name: 'UKLivenessCheck', isNeeded: needsCamera },
+    { name: 'UKRecordingSelfie', isNeeded: needsCamera },
+    { name: 'UKProcessing', isNeeded: (update) => needsFace(update) && !isFaceSent(update) },
     { name: 'UKAdditionalInformation', asked: additionalFields },
     { name: 'UKWorkInfo', asked: workFields },
     { name: 'UKConfirmationKYC' },

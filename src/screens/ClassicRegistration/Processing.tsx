@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import type { ScreenProps } from '../../navigation/routes'
+import type { Navigation, ScreenProps } from '../../navigation/routes'
 import { useDraft } from '../../shared/useDraft'
 import { fillRegistrationForm } from '../../store/classicForms'
 import { SendStep } from '../../shared/capture/SendStep'
@@ -7,6 +7,12 @@ import { sendParts } from '../../shared/capture/sendParts'
 import { hasNationalId } from './asked/papers'
 import { partsOf, uploadedTo } from './attachments'
 import type { ClassicStackRoutes } from './routes'
+
+/** Goes on after the face, and removes the camera's screens from the stack, so that Back skips them. */
+export function leaveCamera(navigation: Navigation<ClassicStackRoutes>) {
+  navigation.navigate('PersonalInformation')
+  navigation.navigate('AdditionalInformation')
+}
 
 /** Uploads what was captured. After a refusal the documents or the face are captured again. */
 export function Processing({ navigation }: ScreenProps<'Processing', ClassicStackRoutes>) {
@@ -16,9 +22,7 @@ export function Processing({ navigation }: ScreenProps<'Processing', ClassicStac
       send={() => sendParts(partsOf(now()), 'Registrations', now().wallet_number)}
       onSent={(paths) => {
         change(uploadedTo(paths))
-        // Remove the camera's screens from the stack, so that Back skips them.
-        navigation.navigate('PersonalInformation')
-        navigation.navigate('AdditionalInformation')
+        leaveCamera(navigation)
       }}
       onLeave={(outcome) => {
         // After a lost response the video can be sent again.

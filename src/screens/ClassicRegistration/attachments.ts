@@ -1,3 +1,4 @@
+import type { Picture } from '../../platform/pictures/types'
 import type { RegistrationForm } from '../../store/classicForms'
 import type { Part } from '../../shared/capture/sendParts'
 import { hasBack, hasNationalId } from './asked/papers'
@@ -41,3 +42,22 @@ export const isVideoMissing = ({
   refusedVideo,
 }: Pick<RegistrationForm, 'RecordingVideo' | 'refusedVideo'>) =>
   !RecordingVideo || RecordingVideo === refusedVideo
+
+type Face = Pick<
+  RegistrationForm,
+  'SelfieLiveImage' | 'RecordingVideo' | 'refusedVideo' | 'attachments'
+>
+
+export const isFaceSent = ({ attachments }: Face) => !!attachments.selfieLive
+
+/** Whether the pages that film the face are needed: for a new video, or to replace one that was sent. */
+export const isFaceShown = (form: Face) => isFaceSent(form) || isVideoMissing(form)
+
+/** The selfie of an earlier visit, which can be kept if its video can. */
+export const heldSelfie = (form: Face) => (isVideoMissing(form) ? undefined : form.SelfieLiveImage)
+
+/** Puts a selfie into the draft. A video belongs to its selfie, so a new one drops the earlier video. */
+export const withSelfie = (SelfieLiveImage: Picture) => (now: Face) =>
+  SelfieLiveImage === now.SelfieLiveImage
+    ? {}
+    : { SelfieLiveImage, RecordingVideo: undefined, ...notUploaded }

@@ -7,11 +7,7 @@ import { aliasAsked } from './asked/alias'
 import { hasNationalId } from './asked/papers'
 import { personalAsked } from './asked/personal'
 import { workAsked } from './asked/work'
-import { isVideoMissing } from './attachments'
-
-/** Whether the selfie is not uploaded yet. */
-const isFaceMissing = ({ attachments }: RegistrationForm) => !attachments.selfieLive
-const needsVideo = (form: RegistrationForm) => isFaceMissing(form) && isVideoMissing(form)
+import { isFaceSent, isFaceShown } from './attachments'
 
 /** Another ID type clears the photos and the data of the previous document. */
 const idTypeAsked = (): AskedField<RegistrationForm>[] => [
@@ -35,10 +31,10 @@ export const classicRegistration = draftPages({
     { name: 'CardProcessing', isNeeded: hasNationalId },
     { name: 'DocumentImages', isNeeded: (form) => !hasNationalId(form) },
     { name: 'PersonalInformation', asked: personalAsked },
-    { name: 'ConfirmLivenessCheck', isNeeded: needsVideo },
-    { name: 'LivenessCheck', isNeeded: needsVideo },
-    { name: 'RecordingSelfie', isNeeded: needsVideo },
-    { name: 'Processing', isNeeded: isFaceMissing },
+    { name: 'ConfirmLivenessCheck', isNeeded: isFaceShown },
+    { name: 'LivenessCheck', isNeeded: isFaceShown },
+    { name: 'RecordingSelfie', isNeeded: isFaceShown },
+    { name: 'Processing', isNeeded: (form) => !isFaceSent(form) },
     { name: 'AdditionalInformation', asked: additionalAsked },
     { name: 'WorkInfo', asked: workAsked },
     { name: 'SetPassword' },

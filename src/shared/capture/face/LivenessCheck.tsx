@@ -32,16 +32,17 @@ type Props = {
 export function LivenessCheck({ kind, held, onPassed, onLeave }: Props) {
   const { state, selfie, handleFrame, restart } = useLiveness(kind.detections, held ?? undefined)
   const action = currentAction(state)
+  const confirmedAs = kind.confirmedAs ?? (held && selfie === held ? 'selfie' : undefined)
 
   const goOn = useEffectEvent(() => onPassed(selfie!))
   useEffect(() => {
-    if (!action && !kind.confirmedAs) goOn()
-  }, [action, kind])
+    if (!action && !confirmedAs) goOn()
+  }, [action, confirmedAs])
 
-  if (!action && kind.confirmedAs)
+  if (!action && confirmedAs)
     return (
       <ConfirmPhoto
-        of={kind.confirmedAs}
+        of={confirmedAs}
         picture={selfie!}
         onConfirm={() => onPassed(selfie!)}
         onRetake={restart}

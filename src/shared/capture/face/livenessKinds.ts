@@ -7,7 +7,7 @@ import { fixedActions, randomActions, type Detections, type LivenessAction } fro
 export type LivenessKind = {
   detections: Detections
   window: WindowName
-  /** How the selfie is shown to be confirmed or taken again. Without it the selfie isn't shown. */
+  /** How the selfie is shown to be confirmed or taken again. Without it only one from an earlier visit is shown. */
   confirmedAs?: PhotoKind
   prompts: Record<LivenessAction, TextKey>
   /** The warning when the face is lost. */
