@@ -65,13 +65,13 @@ const isOpen = ({ status, profile, isStopped, barredFor }: Wallet) =>
   status === 'active' && profile === 'Full' && !isStopped && !barredFor
 
 /**
- * The price that the holder was shown: the last quote, if it has the same amount and promo code. Some services
- * are not sent the promo code, so only the amount is compared there.
+ * The price at this moment. Some services are not sent the promo code: there the one of the last quote counts,
+ * if that was for the same amount.
  */
-export function quoted({ state, wallet }: Call, { code, amount, promoCode }: Payment): Quote {
+export function priceNow({ state, wallet }: Call, { code, amount, promoCode }: Payment): Quote {
   const last = wallet.quotes[code]
-  const isShown = last?.amount === amount && (promoCode ?? last.promoCode) === last.promoCode
-  return isShown ? last : priceOf(state, code, amount, promoCode)
+  const quotedCode = last?.amount === amount ? last.promoCode : ''
+  return priceOf(state, code, amount, promoCode ?? quotedCode)
 }
 
 type Payment = Omit<Details, 'discount'> & {
@@ -83,7 +83,7 @@ type Payment = Omit<Details, 'discount'> & {
 }
 
 /**
- * Returns fee and discount of a payment by the signed-in holder, as last quoted. Refuses calls without a PIN,
+ * Returns fee and discount of a payment by the signed-in holder. Refuses calls without a PIN,
  * wallets that may not pay or receive, amounts beyond the limits, and overdrafts. `fee` overrides the fee of
  * the tariff.
  */
@@ -96,7 +96,7 @@ export function checkPayment(call: Call, payment: Payment, receiver?: Wallet) {
     refuse(both("You can't send money to your own wallet.", 'لا يمكنك التحويل إلى محفظتك.'))
   if (receiver && !isOpen(receiver))
     refuse(both("This wallet can't receive money.", 'لا يمكن لهذه المحفظة استلام الأموال.'))
-  const { discount, ...quote } = quoted(call, payment)
+  const { discount, ...quote } = priceNow(call, payment)
   const fee = payment.fee ?? quote.fee
   const total = amount + fee - discount
   if (!(amount >= 0 && fee >= 0 && amount + fee > 0))

@@ -60,7 +60,7 @@ declare module './state' {
     promoCodes: Record<string, Promo>
   }
   interface Wallet {
-    /** The last quote by transaction code. The holder has seen it, so the next payment costs the same. */
+    /** The last quote by transaction code, whose promo code counts for payments that aren't sent one. */
     quotes: Record<string, Quote>
   }
 }

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto'
 import { defineArea, service } from '../define'
 import { HttpError } from '../http'
-import { book, checkPayment, quoted } from '../ledger'
+import { book, checkPayment, priceNow } from '../ledger'
 import { toFils } from '../money'
 import { findWallet, type State } from '../state'
 import { checkLimits, type TransactionCode } from '../tariff'
@@ -67,7 +67,9 @@ export default defineArea({
         const code = isIn ? '202' : params.Operationsource === '100' ? '203' : '204'
         const amount = toFils(params.Amount)
         if (isIn) checkLimits(state, wallet, code, amount)
-        const { fee } = isIn ? quoted(call, { code, amount }) : checkPayment(call, { code, amount })
+        const { fee } = isIn
+          ? priceNow(call, { code, amount })
+          : checkPayment(call, { code, amount })
         const digits = newCode(state)
         const endsAt = new Date(Date.now() + LIFETIME).toISOString()
         const signed = isIn ? amount : -amount

@@ -4,7 +4,7 @@ import { checkLimits, isPriced, priceOf, type Quote } from '../tariff'
 import { findMerchant } from './merchants'
 import { findReceiver } from './transfers'
 
-/** Calculates the price of a payment and stores it, so that the payment costs what the holder was shown. */
+/** Calculates the price of a payment and stores it, so that its promo code counts when the payment is made. */
 export function quote({ state, wallet }: Call, code: string, sum: string, promoCode = '') {
   if (!isPriced(state, code)) return breach(`There is no transaction code "${code}"`)
   const amount = state.tariff[code].isFeeOnly ? 0 : toFils(sum)

@@ -101,6 +101,14 @@ async function look(before: ReturnType<typeof ledger>) {
   return transactions && transactions.length > before.count
 }
 
+/** Changes all prices that the client asks for. */
+function changePrices() {
+  const { tariff, lines } = sandbox.state
+  for (const [code, price] of Object.entries(tariff))
+    if (/^[23]/.test(code)) price.fee = pick([1000, 1100, 1250])
+  lines.bundles.DATA10!.price = pick(['2.500', '3.000', '3.100'])
+}
+
 /**
  * Simulates a holder who pays in two pages, taps several times, mistypes the PIN, closes the client
  * before reading the outcome, and checks the balance when there was no answer.
@@ -166,6 +174,7 @@ async function playHolder(payment: Payment) {
         continue
       }
       case 'open':
+        if (chance(0.1)) changePrices()
         if (chance(0.1)) {
           carried.send({ type: 'price', promoCode: pick(['RUDAZA1', 'SAVE10', 'FREEFEE', '']) })
           continue
@@ -264,7 +273,7 @@ test('a cash code is valid from its first request, and asked for anew once it ha
   const { count } = ledger()
   const carried = await open(samples['Cash Out']('20', sandbox.state))
   const firstAt = Date.now()
-  nextFaults = ['unanswered', 'unanswered']
+  nextFaults = ['fine', 'unanswered', 'unanswered']
   for (const [minutes, codes, sentAt] of [
     [0, 1, 0],
     [4, 1, 0],
@@ -273,7 +282,7 @@ test('a cash code is valid from its first request, and asked for anew once it ha
     vi.setSystemTime(firstAt + minutes * 60_000)
     await pay(carried)
     expect(ledger().count).toBe(count + codes)
-    expect(carried.state().sentAt).toBe(firstAt + sentAt * 60_000)
+    expect((carried.state().sentAt! - firstAt) / 60_000).toBeCloseTo(sentAt, 1)
   }
   expect(carried.state().step).toBe('paid')
   await carried.forget()
@@ -346,6 +355,16 @@ test('a price that has changed is told, and nothing is paid until the holder agr
   expect(ledger().balance).toBe(balance)
   await pay(carried)
   expect(balance - ledger().balance).toBe(7300)
+})
+
+test('a price that has fallen is paid without another question', async () => {
+  const carried = await open(samples.IBAN('7', sandbox.state))
+  const { balance } = ledger()
+  sandbox.state.tariff[302].fee = 100
+  await pay(carried)
+  expect(balance - ledger().balance).toBe(7100)
+  expect(amountsOf(carried.state())?.total).toBe(7100)
+  await carried.forget()
 })
 
 test('payments are equal despite other texts and codes, but not for another payee or amount', () => {

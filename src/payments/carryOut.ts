@@ -1,8 +1,10 @@
 import { newId } from '../platform/newId'
 import { done, refused, unknown, type Answer } from '../services/core/answer'
 import { getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
+import type { Quote } from '../services/payments/fees'
 import { withPin } from '../session/holderPin'
-import { noAnswerText } from '../shared/messages'
+import { endedSessions } from '../session/logOut'
+import { noAnswerText, reasonOf } from '../shared/messages'
 import { debugLog } from '../utils/debugLog'
 import { withTimeout } from '../utils/withTimeout'
 import { listeners } from '../utils/listeners'
@@ -102,24 +104,36 @@ export function carryOut(
     const answer = await attempt(async () => {
       const sent = state.quote ? undefined : await findSent()
       if (sent) return resume(sent)
-      return rules.quote(payment, promoCode, state.quote ?? undefined)
+      return rules.quote(payment, promoCode)
     })
     if (answer) send({ type: 'priced', promoCode, answer })
   }
 
+  /** Checks right before paying that the payment can still be made, and costs what the holder has agreed to. */
+  async function isReady() {
+    const { quote, promoCode, isInDoubt } = state
+    // A retry must be the same request. Only where the last quoted price is charged, it has to be quoted again.
+    if (isInDoubt && !rules.isChargedAsQuoted) return true
+    const price = await attempt(() => rules.quote(payment, promoCode, true))
+    // No payment was sent in this try, so a lost answer counts as refused, not as unknown.
+    if (price.outcome === 'unknown') return refuse(noAnswerText())
+    // A retry goes out whatever this price says: the first try may already have used up the balance.
+    if (isInDoubt) return true
+    if (price.outcome === 'refused') return refuse(price.message)
+    const rowsOf = (priced: Quote) => JSON.stringify(rules.rows(payment, priced))
+    const hasNewRows = rowsOf(price.data) !== rowsOf(quote!)
+    send({ type: 'repriced', quote: price.data, hasNewRows })
+    if (state.step !== 'paying' || !rules.check) return state.step === 'paying'
+    const check = await attempt(() => rules.check!(payment))
+    return check.outcome === 'done' || refuse(reasonOf(check))
+  }
+
   async function pay(pin: string) {
+    const session = endedSessions.count
+    if (!(await isReady())) return
+    // Another holder may have signed in meanwhile, and would pay.
+    if (session !== endedSessions.count) return void refuse('')
     const { quote, promoCode, typed, favourite, isInDoubt } = state
-    if (rules.isChargedAsQuoted) {
-      const answer = await attempt(() => rules.quote(payment, promoCode, quote!))
-      // No payment was sent in this try, so a lost answer counts as refused, not as unknown.
-      if (answer.outcome === 'unknown') return refuse(noAnswerText())
-      // A retry goes out whatever this price says: the first try may already have used up the balance.
-      if (!isInDoubt) {
-        if (answer.outcome === 'refused') return refuse(answer.message)
-        if (answer.data.total !== quote!.total)
-          return send({ type: 'repriced', quote: answer.data })
-      }
-    }
     const now = Date.now()
     let { sentAt = now } = state
     if (now - sentAt > (rules.codeLifetime ?? Infinity)) {
@@ -129,7 +143,7 @@ export function carryOut(
       sentAt = now
     }
     const { total } = amountsOf(state)!
-    const order = { quote: quote!, total, promoCode, messageId, pin, isRetry: isInDoubt }
+    const order = { quote: quote!, total, promoCode, messageId, pin }
     const holder = (await getSecureWalletID().catch(() => null)) ?? ''
     const payee = payeeOf(rules.rows(payment, quote!))
     const { isRequest } = rules
@@ -149,7 +163,10 @@ export function carryOut(
     send({ type: 'answered', answer, sentAt })
   }
 
-  const refuse = (reason: string) => send({ type: 'answered', answer: refused(reason) })
+  function refuse(reason: string) {
+    send({ type: 'answered', answer: refused(reason) })
+    return false
+  }
   const close = () => sentPayments.close(messageId, ...earlierIds).catch(() => {})
 
   const carried: CarriedPayment = {

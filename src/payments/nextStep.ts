@@ -49,8 +49,8 @@ export type PaymentEvent =
       favourite?: PaymentState['favourite']
       answer?: Answer
     }
-  /** The price has changed since the holder agreed to it. */
-  | { type: 'repriced'; quote: Quote }
+  /** The price right before paying. `hasNewRows`: the summary now says something else above the amounts. */
+  | { type: 'repriced'; quote: Quote; hasNewRows: boolean }
   /** The holder has found in the history that the payment was made. */
   | { type: 'settled' }
   /** The payment was not made, or the holder wants to make it once more. */
@@ -64,6 +64,7 @@ export type PaymentNotice =
   /** `sentAt` is set if the payment was already made when the holder opened it. */
   | { type: 'paid'; message: string; data: unknown; sentAt?: number }
   | { type: 'refused' | 'closed'; message: string }
+  /** The summary has changed since the holder agreed to it, and maybe its total. */
   | { type: 'repriced'; before: Fils }
   /** `settled`: the holder has found in the history that the payment was made. */
   | { type: 'unknown' | 'unpriced' | 'settled' }
@@ -155,12 +156,17 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
       ]
     }
 
-    case 'repriced':
+    case 'repriced': {
       if (step !== 'paying') break
+      const before = amountsOf(state)!.total
+      const next = { ...state, quote: event.quote }
+      // A holder who agreed to pay more needn't be asked again.
+      if (amountsOf(next)!.total <= before && !event.hasNewRows) return [next]
       return [
-        { ...state, step: 'open', quote: event.quote },
-        { type: 'repriced', before: amountsOf(state)!.total },
+        { ...next, step: 'open' },
+        { type: 'repriced', before },
       ]
+    }
 
     case 'settled':
       if (step !== 'unknown') break

@@ -12,7 +12,11 @@ import {
   VozaTopUpWithPromo,
   VQ_ActivateVozaCMSOffer,
 } from '../services/payments/recharge'
-import { CalculateVozaMSAmount, type Subscription } from '../services/recharge'
+import {
+  CalculateVozaMSAmount,
+  VQ_GetVozaEligibleCMSBundles,
+  type Subscription,
+} from '../services/recharge'
 import { withPin } from '../session/holderPin'
 import { plainDinars, toFils } from '../utils/amounts'
 import { line, payee, priceOf, rulesOf, type Family } from './rules'
@@ -122,8 +126,22 @@ export default {
   Offers079: {
     isCodeUnpriced: () => true,
     identity: ({ Offers079Data: { RecipientNumber, serivceId } }) => [RecipientNumber, serivceId],
-    quote: ({ Offers079Data: { Amount, fees } }) =>
-      done({ ...priceOf(toFils(Amount), toFils(fees ?? 0)), total: toFils(Amount) }),
+    async quote(
+      { Offers079Data: { WalletId, RecipientNumber, serivceId, Amount, fees } },
+      _,
+      isPaying,
+    ) {
+      const quoteOf = (price: string) => ({
+        ...priceOf(toFils(price), toFils(fees ?? 0)),
+        total: toFils(price),
+      })
+      if (!isPaying) return done(quoteOf(Amount))
+      // The request names no price, so the bundle is charged at the current one.
+      const line = { SenderWalletNumber: WalletId, ReceiverWalletNumber: RecipientNumber }
+      return mapAnswer(await VQ_GetVozaEligibleCMSBundles(line), (bundles) =>
+        quoteOf(bundles.find(({ ServiceID }) => ServiceID === serivceId)?.Price ?? Amount),
+      )
+    },
     rows: ({ Offers079Data: { RecipientNumber, Quota } }) => [
       payee(t('079offers.RecipientNumber'), RecipientNumber),
       line(t('079offers.InternetBundle'), Quota),

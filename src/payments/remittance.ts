@@ -53,18 +53,20 @@ export default {
       data.receiverLastName,
       toFils(data.SendAmount),
     ],
-    async quote({ InternationalRemittanceData: data }, PromoCode, before) {
-      const amount = toFils(data.SendAmount)
-      if (!PromoCode || !before)
-        return mapAnswer(await validate(data), (valid) => ({ ...valid, amount, discount: 0 }))
-      // A promo code only lowers the price, so the remittance isn't checked again.
-      const answer = await CalcTransFeesWithPromo('300=>IR', {
+    async quote({ InternationalRemittanceData: data }, PromoCode) {
+      const answer = mapAnswer(await validate(data), (valid) => ({
+        ...valid,
+        amount: toFils(data.SendAmount),
+        discount: 0,
+      }))
+      if (answer.outcome !== 'done' || !PromoCode) return answer
+      const lowered = await CalcTransFeesWithPromo('300=>IR', {
         Amount: data.SendAmount,
         PromoCode,
         rcvParticipantID: '',
       })
-      return mapAnswer(answer, ({ discount, total, promoText }) => ({
-        ...before,
+      return mapAnswer(lowered, ({ discount, total, promoText }) => ({
+        ...answer.data,
         discount,
         total,
         promoText,

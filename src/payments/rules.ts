@@ -8,8 +8,6 @@ import type { PaymentOf, PaymentType, SummaryRow } from './descriptor'
 
 /** A payment as the holder authorised it. A retry after a lost answer sends it unchanged. */
 export type Order<Priced extends Quote = Quote> = {
-  /** An earlier try got no answer, so checks that a finished payment would fail must be skipped. */
-  isRetry: boolean
   quote: Priced
   /** The sum that leaves the wallet, with the amount as the holder edited it. */
   total: Fils
@@ -28,21 +26,23 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
    * a translated text. Payments with equal values are the same one, also after a restart.
    */
   identity(payment: PaymentOf<Type>): Identity
-  /** Gets the price from the middleware, or from the payment itself. `before` is the last price. */
+  /** Gets the price from the middleware, or from the payment itself. `isPaying`: for the last time before paying. */
   quote(
     payment: PaymentOf<Type>,
     promoCode: string,
-    before?: Priced,
+    isPaying?: boolean,
   ): Answer<Priced> | Promise<Answer<Priced>>
   /** The rows of the summary above the amounts. */
   rows(payment: PaymentOf<Type>, quote: Priced): SummaryRow[]
+  /** Whether the payment can still be made. A retry skips this, since the first try may be the reason. */
+  check?(payment: PaymentOf<Type>): Promise<Answer>
   /** Sends the payment. Missing if the middleware has no service for this type, which then can't be paid. */
   pay?(payment: PaymentOf<Type>, order: Order<Priced>): Promise<Answer>
   /** Whether sending the payment again can't move the money twice, such as under a message id. */
   isIdempotent?(payment: PaymentOf<Type>): boolean
   /**
    * The request carries no promo code: the middleware charges the price that it quoted last, even if
-   * another page asked for that. So the price is fetched again right before paying.
+   * another page asked for that. So the price is fetched again also before a retry.
    */
   isChargedAsQuoted?: boolean
   /** No service checks the promo code beforehand: only the payment shows whether it is valid. */

@@ -1,6 +1,5 @@
 import { t } from '../i18n'
 import { navigate } from '../navigation/navigationRef'
-import { refused } from '../services/core/answer'
 import { CalcMerchantFees, CalcTransFeesWithPromo } from '../services/payments/fees'
 import {
   CheckVoucherStock,
@@ -9,7 +8,6 @@ import {
   RudazaDonationPayment,
   RudazaMerchantPayment,
 } from '../services/payments/shops'
-import { noAnswerText } from '../shared/messages'
 import { toFils } from '../utils/amounts'
 import type { MerchantData } from './descriptor'
 import { line, note, payee, type Family } from './rules'
@@ -84,15 +82,10 @@ export default {
       line(t('DigitalVoucher.Email'), email),
       note(t('DigitalVoucher.Note'), text),
     ],
-    async pay({ DigitalVoucherData: data }, { promoCode, messageId, pin, isRetry }) {
-      // A retry skips the stock check: the first try may have bought the last voucher.
-      if (!isRetry) {
-        const stock = await CheckVoucherStock({ DenominationID: data.denominationID })
-        // No payment was sent yet, so a lost answer counts as refused, not as unknown.
-        if (stock.outcome === 'unknown') return refused(noAnswerText())
-        if (stock.outcome === 'refused') return stock
-      }
-      return MRPurchaseWithPromo({
+    check: ({ DigitalVoucherData: data }) =>
+      CheckVoucherStock({ DenominationID: data.denominationID }),
+    pay: ({ DigitalVoucherData: data }, { promoCode, messageId, pin }) =>
+      MRPurchaseWithPromo({
         DenominationID: data.denominationID,
         Email: data.email,
         Is_gift: data.giftData ? 1 : 0,
@@ -105,8 +98,7 @@ export default {
         PromoCode: promoCode,
         MSGGUID: messageId,
         Password: pin,
-      })
-    },
+      }),
     isIdempotent: () => true,
     // The history shows the code of the voucher.
     successMessage: () => ({

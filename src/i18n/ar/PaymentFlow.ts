@@ -56,6 +56,8 @@ export default {
   NewPrice: 'تغيّر السعر',
   NewPriceText:
     'كان السعر المعروض {{before}} وأصبح الآن {{now}}. لم يُدفع أي مبلغ بعد، يرجى مراجعته من جديد.',
+  NewDetails: 'تغيّر شيء هنا',
+  NewDetailsText: 'لم يُدفع أي مبلغ بعد، يرجى مراجعة الدفعة من جديد.',
   EnterBillName: 'يرجى إدخال اسم الفاتورة',
   SeePayment: 'عرض الدفعة',
   Category: 'الفئة',

@@ -53,6 +53,8 @@ export default {
   NewPrice: 'The price has changed',
   NewPriceText:
     'You were shown {{before}}. It would now cost {{now}}. Nothing has been paid yet: please look at it again.',
+  NewDetails: 'Something here has changed',
+  NewDetailsText: 'Nothing has been paid yet: please look at the payment again.',
   EnterBillName: 'Please enter bill name',
   SeePayment: 'See the payment',
   Category: 'Category',

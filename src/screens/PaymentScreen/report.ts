@@ -99,15 +99,20 @@ export function report(
       void renew()
       return say(failed(withPayeeElsewhere(carried, notice.message), () => void forget()))
 
-    case 'repriced':
+    case 'repriced': {
+      const { total } = sentOf(carried)
+      if (total <= notice.before)
+        return say({
+          icon: 'error',
+          title: t('PaymentFlow.NewDetails'),
+          text: t('PaymentFlow.NewDetailsText'),
+        })
       return say({
         icon: 'error',
         title: t('PaymentFlow.NewPrice'),
-        text: t('PaymentFlow.NewPriceText', {
-          before: money(notice.before),
-          now: money(sentOf(carried).total),
-        }),
+        text: t('PaymentFlow.NewPriceText', { before: money(notice.before), now: money(total) }),
       })
+    }
 
     case 'unpriced':
       // Before the first price, the page itself shows this.
