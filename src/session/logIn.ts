@@ -136,6 +136,8 @@ type Attempt = {
 
 async function perform(effect: SessionEffect, attempt: Attempt) {
   const { tell, credentials, typed } = attempt
+  // A page that an earlier renewal has opened stays as it is, with what was entered there.
+  if (attempt.isRenew && 'route' in effect && isRouteOpen(effect.route)) return
   switch (effect.type) {
     case 'fill':
       if (effect.isFull) await storeSession(credentials, effect.login.token)

@@ -1,5 +1,5 @@
 import Store from 'lucide/dist/esm/icons/store.mjs'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
@@ -14,7 +14,7 @@ import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { fetchDigitalVoucherRegions } from '../../store/contentSlices'
 import { RegionCarousel } from './RegionCarousel'
-import { byRegion } from './regions'
+import { byRegion, hasOthers } from './regions'
 
 /** The providers of a category, by region. */
 export default function ManageLists({ navigation, route }: ScreenProps<'ManageLists'>) {
@@ -22,6 +22,13 @@ export default function ManageLists({ navigation, route }: ScreenProps<'ManageLi
   const providers = useAnswer(getDigitalVoucherProviders, category)
   const regions = useAnswer(fetchDigitalVoucherRegions)
   const [chosen, setChosen] = useState<string>()
+
+  // The regions are kept for a day: a provider of another one would be missing that long.
+  const { data: known, reload: readRegions } = regions
+  const isOutdated = !!known && !!providers.data && hasOthers(providers.data, known)
+  useEffect(() => {
+    if (isOutdated) void readRegions()
+  }, [isOutdated, readRegions])
 
   // Waits for the regions, or the providers of all regions would show for a moment.
   const isEarly = !regions.data && regions.isLoading

@@ -23,6 +23,13 @@ export const dataLookup: Region[] = [
   { id: JORDAN, name: 'DigitalVoucher.Jordan', country: 'JO' },
 ]
 
+/** Whether a provider has a region that isn't in the list. */
+export const hasOthers = (providers: DigitalVoucherProvider[], regions: DigitalVoucherRegion[]) =>
+  providers.some(
+    ({ digitalVoucherRegionRQid }) =>
+      !regions.some(({ requestId }) => requestId === digitalVoucherRegionRQid),
+  )
+
 /** Groups providers by region, without empty regions. */
 export function byRegion(providers: DigitalVoucherProvider[], regions: DigitalVoucherRegion[]) {
   const codes = new Map(regions.map(({ requestId, code }) => [requestId, code]))
