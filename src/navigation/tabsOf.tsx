@@ -12,6 +12,7 @@ import {
 } from '@react-navigation/core'
 import { useState, type ComponentType, type ReactNode } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
+import { useIsLow } from '../shared/screen'
 import { screenLayout, screenOf, type AnyScreen } from './ScreenLayout'
 
 type State = TabNavigationState<ParamListBase>
@@ -41,17 +42,18 @@ function Tabs({ TabBar, ...props }: Props) {
     TabEvents
   >(TabRouter, props)
   const { key } = state.routes[state.index]!
+  const isLow = useIsLow()
   const [opened, setOpened] = useState([key])
   if (!opened.includes(key)) setOpened([...opened, key])
   return (
     <NavigationContent>
-      <View style={styles.fill}>
+      <View style={[styles.fill, isLow && styles.scrolls]}>
         {state.routes
           .filter((route) => opened.includes(route.key))
           .map((route) => (
             <View
               key={route.key}
-              style={[StyleSheet.absoluteFill, route.key !== key && styles.hidden]}
+              style={[StyleSheet.absoluteFill, styles.page, route.key !== key && styles.hidden]}
             >
               {descriptors[route.key]!.render()}
             </View>
@@ -84,6 +86,9 @@ export function tabsOf(
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  page: { overflow: 'hidden' },
+  // In a low window the tab bar lies below the page.
+  scrolls: { overflow: 'auto' } as object,
   // Browsers report a scroll offset of 0 for what isn't displayed. A page that covers the tabs would then reset
   // the tabs out of sight when it closes.
   hidden: Platform.OS === 'web' ? ({ visibility: 'hidden' } as object) : { display: 'none' },

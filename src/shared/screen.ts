@@ -12,6 +12,12 @@ export const ScreenHeight = height
 /** The width of the screen now. It changes when a phone is folded or a browser window is resized. */
 export const useScreenWidth = () => Math.min(useWindowDimensions().width, MAX_WIDTH)
 
+/**
+ * Whether a browser's window is too low for bars that stay in place, as at a high zoom. They scroll with the page
+ * then.
+ */
+export const useIsLow = () => useWindowDimensions().height < 400 && Platform.OS === 'web'
+
 // The newer screens were designed for a phone of this width.
 const DRAWN_WIDTH = 350
 

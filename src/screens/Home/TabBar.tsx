@@ -12,6 +12,7 @@ import type { TabBarProps } from '../../navigation/tabsOf'
 import { nfc } from '../../platform/nfc'
 import { useSafeAreaInsets } from '../../platform/safeArea'
 import { AppColors } from '../../shared/colors'
+import { useIsLow } from '../../shared/screen'
 import { edge, ink, space } from '../../shared/theme'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon, type Drawing } from '../../shared/components/content/Icon'
@@ -37,6 +38,7 @@ export function TabBar({ state, navigation: tabs }: TabBarProps) {
   const navigation = tabs as unknown as Navigation
   // Stay above the navigation bar of Android phones.
   const bottom = Math.max(30, useSafeAreaInsets().bottom + space.xs)
+  const isLow = useIsLow()
 
   function press(name: string, key: string, isFocused: boolean) {
     setFanOpen(false)
@@ -75,11 +77,11 @@ export function TabBar({ state, navigation: tabs }: TabBarProps) {
 
   return (
     <>
-      <View style={[styles.fade, { height: bottom + 104 }]} />
+      {!isLow && <View style={[styles.fade, { height: bottom + 104 }]} />}
       {nfc.isOffered && (
         <PayFan visible={isFanOpen} onClose={() => setFanOpen(false)} navigation={navigation} />
       )}
-      <View role="tablist" style={[styles.bar, { bottom }]}>
+      <View role="tablist" style={[styles.bar, isLow ? { top: '100%' } : { bottom }]}>
         {/* Two groups of equal width keep the button in the middle. Inside, wider labels get more room. */}
         <View role="presentation" style={styles.side}>
           {state.routes.slice(0, CENTRE).map(drawSlot)}

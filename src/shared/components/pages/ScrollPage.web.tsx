@@ -10,6 +10,7 @@ import { StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { listeners } from '../../../utils/listeners'
 import { interpolate } from '../../interpolate'
 import { isMotionReduced } from '../../motion'
+import { useIsLow } from '../../screen'
 import { useTabPress } from '../../useTabPress'
 import type { ScrolledProps, ScrollPageProps } from './scrollTypes'
 
@@ -52,26 +53,28 @@ export function ScrollPage({
     page.current!.scrollTo({ top: 0, behavior: isMotionReduced() ? 'instant' : 'smooth' }),
   )
   const content = StyleSheet.flatten(contentStyle)
+  const isLow = useIsLow()
   const rest = useEffectEvent((top: number) => onRest?.(top))
   useEffect(() => {
     const element = page.current!
     const onScroll = () => {
-      scroll.top = element.scrollTop
+      scroll.top = isLow ? 0 : element.scrollTop
       scroll.moves.tell(scroll.top)
     }
     const onEnd = () => {
       const top = element.scrollTop
-      if (top <= 0 || top >= snap) return rest(top)
+      if (isLow || top <= 0 || top >= snap) return rest(top)
       const behavior = isMotionReduced() ? 'instant' : 'smooth'
       element.scrollTo({ top: top < snap / 2 ? 0 : snap, behavior })
     }
+    onScroll()
     element.addEventListener('scroll', onScroll, { passive: true })
     element.addEventListener('scrollend', onEnd)
     return () => {
       element.removeEventListener('scroll', onScroll)
       element.removeEventListener('scrollend', onEnd)
     }
-  }, [scroll, snap])
+  }, [scroll, snap, isLow])
   return (
     <div
       ref={page}
@@ -86,7 +89,16 @@ export function ScrollPage({
       }}
     >
       {header && (
-        <div style={{ position: 'sticky', top: 0, zIndex: 1, pointerEvents: 'none' }}>{header}</div>
+        <div
+          style={{
+            position: isLow ? 'relative' : 'sticky',
+            top: 0,
+            zIndex: 1,
+            pointerEvents: 'none',
+          }}
+        >
+          {header}
+        </div>
       )}
       <View style={content}>{children}</View>
     </div>

@@ -3,7 +3,7 @@ import type { StyleProp, ViewProps, ViewStyle } from 'react-native'
 
 export type ScrollPageProps<Scroll> = {
   scroll: Scroll
-  /** Fixed at the top while the page scrolls under it. Dragging it scrolls the page too. */
+  /** Fixed at the top while the page scrolls under it, except in low windows. Dragging it scrolls the page too. */
   header?: ReactNode
   /** Called when scrolling ends. */
   onRest?: (top: number) => void
