@@ -121,3 +121,41 @@ onPhones('a start on a locked phone keeps the holder signed in', async ({ start,
   await enterPassword(holder)
   await holder.see('My Cards')
 })
+
+onPhones('a full phone signs in, and locks after an absence', async ({ start, sandbox }) => {
+  const holder = await start({ phone: { isFull: true } })
+  await signIn(holder, sandbox)
+  await holder.see('My Cards')
+  await holder.leave(16_000)
+  await holder.tap('Done')
+  await holder.see('Switch accounts')
+})
+
+onPhones('a phone that has lost its keys can sign in again', async ({ os, start, sandbox }) => {
+  // iPhones don't lose them.
+  road.skip(os === 'ios')
+  const holder = await start()
+  await signIn(holder, sandbox)
+  await holder.see('My Cards')
+  await holder.set({ lostKeychains: [holder.phone.storage.plain.get('keychainService')!] })
+  await holder.restart()
+  await signIn(holder, sandbox)
+  await holder.see('My Cards')
+  await holder.restart()
+  await holder.see('Switch accounts')
+})
+
+onPhones('a start in the background waits with the face prompt', async ({ start, sandbox }) => {
+  const holder = await start({ phone: { biometrics: { kind: 'face' } } })
+  await signIn(holder, sandbox)
+  await holder.see('My Cards')
+  await holder.set({ isInBackground: true })
+  await holder.restart()
+  await holder.see('Switch accounts')
+  const prompts = () => holder.phone.calls.filter(([, name]) => name === 'authenticateAsync')
+  expect(prompts()).toEqual([])
+  await holder.set({ isInBackground: false })
+  holder.phone.emit('appStateDidChange', { app_state: 'active' })
+  await holder.see('My Cards')
+  expect(prompts()).toHaveLength(1)
+})

@@ -52,11 +52,15 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
   let endRecording: Done = () => {}
 
   const prompt = async () => {
+    if (settings.isInBackground) return { success: false, error: 'system_cancel' }
     if (settings.promptTime) await phone.leave(settings.promptTime, { to: 'prompt' })
     const answers = settings.biometrics?.answers ?? ['success']
     const answer = answers.length > 1 ? answers.shift() : answers[0]
     if (answer === 'success') return { success: true }
     return { success: false, error: answer === 'cancel' ? 'user_cancel' : 'authentication_failed' }
+  }
+  const checkKey = (service: string) => {
+    if (settings.lostKeychains?.includes(service)) throw new Error('The key can’t be read')
   }
   const isEnrolled = () => !!settings.biometrics && settings.biometrics.kind !== 'none'
 
@@ -68,6 +72,7 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
           later(done, undefined, pairs)
         },
         multiSet(pairs: [string, string][], done: Done) {
+          if (settings.isFull) return later(done, [{ message: 'database or disk is full' }])
           for (const [key, value] of pairs) storage.plain.set(key, value)
           later(done)
         },
@@ -135,11 +140,15 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
         WHEN_UNLOCKED_THIS_DEVICE_ONLY: WHEN_UNLOCKED,
         getValueWithKeyAsync(key: string, { keychainService }: SecureOptions) {
           const item = storage.secure.get(`${keychainService} ${key}`)
+          if (item) checkKey(keychainService)
           if (item?.isForUnlocked && settings.isLocked)
             throw new Error('User interaction is not allowed.')
           return item?.value ?? null
         },
         setValueWithKeyAsync(value: string, key: string, options: SecureOptions) {
+          checkKey(options.keychainService)
+          // Android keeps the value until the client ends, and reports nothing.
+          if (settings.isFull && !isAndroid) throw new Error('The disk is full')
           const isForUnlocked = !isAndroid && (options.keychainAccessible ?? WHEN_UNLOCKED) > 4
           storage.secure.set(`${options.keychainService} ${key}`, { value, isForUnlocked })
         },

@@ -92,6 +92,7 @@ export function ownAnswersOf(phone: Phone): Answers {
   const metrics = { ...surface.size, scale: 3, fontScale: 1, densityDpi: 480 }
   const pixels = { ...metrics, width: metrics.width * 3, height: metrics.height * 3 }
   const animated = phone.animations.module
+  const appState = settings.isInBackground ? 'background' : 'active'
   const linking = {
     getInitialURL: () => settings.link ?? null,
     openURL() {},
@@ -168,8 +169,8 @@ export function ownAnswersOf(phone: Phone): Answers {
     SettingsManager: { getConstants: () => ({ settings: {} }) },
     I18nManager: { getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true }) },
     AppState: {
-      getConstants: () => ({ initialAppState: 'active' }),
-      getCurrentAppState: (done: Done) => later(done, { app_state: 'active' }),
+      getConstants: () => ({ initialAppState: appState }),
+      getCurrentAppState: (done: Done) => later(done, { app_state: appState }),
     },
     Appearance: { getColorScheme: () => 'light' },
     StatusBarManager: { getConstants: () => ({ HEIGHT: surface.insets.top }) },

@@ -19,6 +19,12 @@ export type PhoneSettings = Shared & {
   recordingTime?: number
   /** The screen is locked. An iPhone then can't read secure values that are stored as `WHEN_UNLOCKED`. */
   isLocked?: boolean
+  /** The phone's storage is full. */
+  isFull?: boolean
+  /** Keychains whose key the phone has lost. Android then neither reads nor writes their values. */
+  lostKeychains?: string[]
+  /** An iPhone starts the client in the background when a silent push message arrives. */
+  isInBackground?: boolean
   /** The file that is chosen in a picker; null if the picker is closed without a choice. */
   picked?: { name: string; mimeType: string } | null
   /** The day that is chosen in Android's date picker. Without it the picker is closed without a choice. */

@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
-import type { PlainStore } from './types'
+import { keepUnsaved } from './keepUnsaved'
 
-export const plainStore: PlainStore = {
+export const plainStore = keepUnsaved({
   get: (key) => AsyncStorage.getItem(key),
   set: (key, value) => AsyncStorage.setItem(key, value),
   delete: (key) => AsyncStorage.removeItem(key),
-}
+})

@@ -18,8 +18,7 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
     (state) => state.userSettings.UserSettings,
   )
   const [sensor, setSensor] = useState<SensorKind>('')
-  const isInUse = useRef(true)
-  useEffect(() => app.onStateChange((state) => void (isInUse.current = state === 'active')), [])
+  const isInUse = useRef(app.isActive())
 
   // False after the holder has left the screen. Late errors of the sensor aren't shown then.
   const isOpen = useRef(false)
@@ -53,8 +52,20 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
   const start = useEffectEvent(ask)
   useEffect(() => {
     isOpen.current = true
-    void start()
+    let isStarted = false
+    // A push message may start the client in the background, where no prompt can open.
+    const startInUse = () => {
+      if (isStarted || !isInUse.current) return
+      isStarted = true
+      void start()
+    }
+    startInUse()
+    const stopListening = app.onStateChange((state) => {
+      isInUse.current = state === 'active'
+      startInUse()
+    })
     return () => {
+      stopListening()
       isOpen.current = false
     }
   }, [])
