@@ -1,6 +1,7 @@
 import { t } from '../i18n'
 import { arabicReplaceRegEx, emailRegEx, emailReplaceRegEx, hasOtherLetters } from './inputRules'
-import { toFils, validateAmount, type Fils } from './amounts'
+import { toFils, type Fils } from './amounts'
+import { validateAmount } from './typedAmounts'
 
 /**
  * Validates a field's value. Returns an error message, or a falsy value if it is valid. `values`

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { changeAmountText, type AmountText } from '../../../utils/amounts'
+import { changeAmountText, type AmountText } from '../../../utils/typedAmounts'
 
 type Options = {
   value?: string | null
