@@ -1,7 +1,7 @@
 import Bell from 'lucide/dist/esm/icons/bell.mjs'
 import Eye from 'lucide/dist/esm/icons/eye.mjs'
 import EyeOff from 'lucide/dist/esm/icons/eye-off.mjs'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { HeaderArt } from '../../assets/svg/HeaderArt'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
@@ -9,6 +9,7 @@ import { useSafeAreaInsets } from '../../platform/safeArea'
 import { AppColors } from '../../shared/colors'
 import { Amount } from '../../shared/components/content/Amount'
 import { AppText } from '../../shared/components/content/AppText'
+import { PageName } from '../../shared/components/content/Heading'
 import { Icon } from '../../shared/components/content/Icon'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { Scrolled, useScrolled, type useScroll } from '../../shared/components/pages/ScrollPage'
@@ -36,6 +37,15 @@ type Props = {
   onService: (name: ServiceName) => void
 }
 
+/**
+ * Browsers keep the whole header on a scrolled page too, unseen, for screen readers and the keyboard: they go
+ * through a page in the order of the document. Phones' screen readers leave out what can't be seen.
+ */
+const isKept = Platform.OS === 'web'
+
+/** Browsers scroll what is `hidden` to a control that gets the focus. Safari knows `clip` since version 16. */
+const clip = isKept && CSS.supports('overflow', 'clip') ? ('clip' as 'hidden') : 'hidden'
+
 /** Header over the top of the page, which shrinks while the page scrolls. */
 export const HomeHeader = ({ scroll, notificationCount, navigation, onService }: Props) => {
   const stage = useScrolled(scroll, stageAt)
@@ -48,18 +58,23 @@ export const HomeHeader = ({ scroll, notificationCount, navigation, onService }:
         <View style={styles.art}>
           <HeaderArt />
         </View>
-        {stage !== 'compact' && (
+        {(stage !== 'compact' || isKept) && (
           <Scrolled
+            isAtTop
             scroll={scroll}
             at={[0, TRAVEL * 0.6, TRAVEL]}
             opacity={[1, 0, 0]}
             y={[0, 0.6 * (TRAVEL - 100), TRAVEL - 100]}
-            style={[styles.full, { paddingTop }]}
+            style={[styles.full, { paddingTop }, stage === 'compact' && styles.unseen]}
           >
-            <View style={styles.row}>
-              <ProfilePicture navigation={navigation} />
-              <Greeting />
-              <Notifications count={notificationCount} navigation={navigation} />
+            <View style={[styles.row, styles.top]}>
+              {stage !== 'compact' && (
+                <>
+                  <ProfilePicture navigation={navigation} />
+                  <Greeting />
+                  <Notifications count={notificationCount} navigation={navigation} />
+                </>
+              )}
             </View>
             <Balance />
             <HeaderMainBox onPress={onService} />
@@ -106,10 +121,12 @@ function CompactTexts() {
   const holder = useHolder()
   const { lastBalance, isOld, isShown } = useBalance()
   if (!holder.isLoggedIn) return <View style={styles.texts} />
+  const isLast = isOld && isShown
   return (
     <View style={styles.texts}>
-      <AppText numberOfLines={1} color={AppColors.white}>
-        {isOld && isShown ? t('General.LastBalance') : getGreeting(holder)}
+      {isLast && <PageName>{getGreeting(holder)}</PageName>}
+      <AppText role={isLast ? undefined : 'heading'} numberOfLines={1} color={AppColors.white}>
+        {isLast ? t('General.LastBalance') : getGreeting(holder)}
       </AppText>
       <Amount
         // A fixed amount, so that the number of stars doesn't give the balance away.
@@ -172,7 +189,7 @@ const styles = StyleSheet.create({
   header: { height: FULL, pointerEvents: 'box-none' },
   ground: {
     height: FULL,
-    overflow: 'hidden',
+    overflow: clip,
     borderBottomStartRadius: 28,
     borderBottomEndRadius: 28,
     backgroundColor: AppColors.outlineBlue,
@@ -195,6 +212,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xl,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  // The height of the picture.
+  top: { minHeight: 50 },
+  unseen: { pointerEvents: 'none' },
   texts: { flex: 1 },
   balance: { alignSelf: 'flex-start', maxWidth: '100%' },
   label: { flexDirection: 'row', alignItems: 'center' },

@@ -85,6 +85,7 @@ export function Scrolled({
   y,
   scale,
   style,
+  isAtTop: _,
   ...props
 }: ScrolledProps<Scroll>) {
   const follow = (values: number[] | undefined, still: number) =>

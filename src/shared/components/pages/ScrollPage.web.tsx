@@ -14,7 +14,7 @@ import { useIsLow } from '../../screen'
 import { useTabPress } from '../../useTabPress'
 import type { ScrolledProps, ScrollPageProps } from './scrollTypes'
 
-const makeScroll = () => ({ top: 0, moves: listeners<number>() })
+const makeScroll = () => ({ top: 0, moves: listeners<number>(), toTop() {} })
 
 export const useScroll = () => useState(makeScroll)[0]
 
@@ -52,6 +52,9 @@ export function ScrollPage({
   useTabPress(() =>
     page.current!.scrollTo({ top: 0, behavior: isMotionReduced() ? 'instant' : 'smooth' }),
   )
+  useEffect(() => {
+    scroll.toTop = () => page.current!.scrollTo({ top: 0, behavior: 'instant' })
+  }, [scroll])
   const content = StyleSheet.flatten(contentStyle)
   const isLow = useIsLow()
   const rest = useEffectEvent((top: number) => onRest?.(top))
@@ -112,6 +115,7 @@ export function Scrolled({
   opacity = [1],
   y = [0],
   scale = [1],
+  isAtTop,
   ...props
 }: ScrolledProps<Scroll>) {
   const ref = useRef<HTMLElement>(null)
@@ -127,7 +131,17 @@ export function Scrolled({
     follow(scroll.top)
     return scroll.moves.add((top) => follow(top))
   }, [scroll])
-  return <View {...props} ref={ref as never} style={[props.style, ownLayer]} />
+  const onFocus = ({ target }: { target: unknown }) => {
+    if ((target as Element).matches(':focus-visible')) scroll.toTop()
+  }
+  return (
+    <View
+      {...props}
+      {...(isAtTop && { onFocus })}
+      ref={ref as never}
+      style={[props.style, ownLayer]}
+    />
+  )
 }
 
 // Gives the view its own compositor layer. Otherwise the browser repaints it on every scroll event.

@@ -25,4 +25,6 @@ export type ScrolledProps<Scroll> = ViewProps & {
   opacity?: number[]
   y?: number[]
   scale?: number[]
+  /** In browsers, scrolls the page to its top when the keyboard moves the focus into this view. */
+  isAtTop?: boolean
 }
