@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   },
   action: { width: WIDTH, alignItems: 'center', justifyContent: 'center', gap: space.xs },
   front: {
-    // Above its actions, which follow it for screen readers and the keyboard.
+    // Covers the actions. They come after it in the document, since screen readers and Tab follow that order.
     zIndex: 1,
     minHeight: 68,
     flexDirection: 'row',
