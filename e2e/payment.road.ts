@@ -2,7 +2,7 @@ import type { Page, Response } from '@playwright/test'
 import type { Payment } from '../src/payments/descriptor'
 import { samples } from '../src/payments/samples'
 import { authorise } from './pay'
-import { expect, holdCall, leaveAndReturn, road, shot } from './road'
+import { expect, holdCall, leaveAndReturn, road, setForward, shot } from './road'
 import type { Sandbox } from './sandbox'
 import { enterPassword, home, signIn, unlock } from './signIn'
 
@@ -170,6 +170,8 @@ road('a lost answer without a message id leads to the history first', async ({ o
   await button(page, 'See the history').click()
   await page.evaluate(() => phone.back())
   await shot(page, 'looked')
+  await expect(button(page, 'It was not paid')).toBeHidden()
+  await setForward(page, 30_000)
   await button(page, 'It was not paid').click()
   await pay(page)
   await done(page, 'Success', 'Your transaction')

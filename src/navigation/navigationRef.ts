@@ -1,4 +1,4 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/core'
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/core'
 import type { OpenRoutes, Routes } from './routes'
 
 /** Navigates from code outside of components. Ready once the first screen is mounted. */
@@ -14,6 +14,11 @@ export function navigate<Name extends keyof OpenRoutes>(
   ...[params]: Parameters_<Name>
 ) {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params))
+}
+
+/** Opens a screen on top, also if it is in the stack already, so that Back returns to the current page. */
+export function push<Name extends keyof OpenRoutes>(name: Name, ...[params]: Parameters_<Name>) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params))
 }
 
 /** Opens a screen and closes all others. */

@@ -57,6 +57,7 @@ const operatorBill: Rules<'VozaBills' | 'MadaBills'> = {
       Password: pin,
     }),
   isIdempotent: () => true,
+  isDue: true,
   bounds: () => ({}),
 }
 
@@ -107,6 +108,7 @@ export default {
         PIN: pin,
       }),
     isIdempotent: () => true,
+    isDue: true,
     bounds: ({ TalabatBillsData }) => boundsOf(TalabatBillsData),
   },
 
@@ -196,6 +198,7 @@ export default {
         PIN: pin,
       }),
     isIdempotent: () => true,
+    isDue: true,
     bounds: ({ BillerPostPaid }) => boundsOf(BillerPostPaid),
     favourite: ({ BillerPostPaid }, name) => billFavourite(BillerPostPaid, name),
     isNamed: true,

@@ -57,6 +57,8 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   favourite?(payment: PaymentOf<Type>, name: string): Favourite
   /** The holder must enter a name to save the payee as a favourite. */
   isNamed?: boolean
+  /** A bill, which may still be due for a while after it was paid. */
+  isDue?: boolean
   /** The total is compared with the balance before the holder authorises the payment. */
   needsBalance?: boolean
   /** Only a fee is charged, so the summary shows no amount. */

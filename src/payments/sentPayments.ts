@@ -26,7 +26,7 @@ export type SentPayment = {
   /** Requests a code for cash, which moves no money by itself. */
   isRequest?: boolean
   answer?: Answer
-  /** When the holder read that it was paid. It then only matters to a summary that was open before. */
+  /** When the holder read that it was paid. An equal payment then goes out, unless its summary was open before. */
   readAt?: number
 }
 
@@ -64,6 +64,11 @@ const change = async (next: (all: SentPayment[]) => SentPayment[]) => {
   changes.tell()
 }
 
+async function allOfHolder() {
+  const holder = await getSecureWalletID().catch(() => null)
+  return (await otherPages.inTurn(name, read)).filter((one) => one.holder === holder)
+}
+
 /**
  * The payments that this phone has sent. They are stored encrypted and outlive a restart, so that the
  * same payment is never sent under a second message id.
@@ -75,10 +80,13 @@ export const sentPayments = {
   /** Finds out whether the phone has room for them. */
   trySaving: () => change((all) => all),
   /** Those whose outcome the holder hasn't read. */
-  async ofHolder() {
-    const holder = await getSecureWalletID().catch(() => null)
-    const all = await otherPages.inTurn(name, read)
-    return all.filter((one) => one.holder === holder && !one.readAt)
+  ofHolder: async () => (await allOfHolder()).filter(({ readAt }) => !readAt),
+  /** When a payment was last made, if that was within a day or its outcome wasn't read. */
+  async paidAt(isSame: (payment: Payment) => boolean) {
+    const paid = (await allOfHolder()).find(
+      ({ payment, answer }) => answer?.outcome === 'done' && isSame(payment),
+    )
+    return paid?.sentAt
   },
   /**
    * Stores a payment before it is sent. If the same payment was already sent, by another page or before

@@ -22,6 +22,7 @@ export default {
   ConfirmWithPin: 'يرجى تأكيد ذلك بالرقم السري.',
   Unknown: 'لا نعلم بعد إن تم الدفع',
   UnknownText: 'لم يصل أي رد، وربما تم الدفع.',
+  ShownSoon: 'قد يستغرق ظهورها في رصيدك وسجل حركاتك نصف دقيقة.',
   BalanceNow: 'هذا رصيدك الآن:',
   BalanceUnread: 'تعذّرت قراءة رصيدك الآن.',
   ReadAgain: 'إعادة القراءة',

@@ -19,6 +19,7 @@ export default {
   ConfirmWithPin: 'Please confirm this with your PIN.',
   Unknown: 'We don’t know yet if this was paid',
   UnknownText: 'No answer came, but the payment may have gone through.',
+  ShownSoon: 'It may take half a minute until your balance and your history show it.',
   BalanceNow: 'This is your balance now:',
   BalanceUnread: 'Your balance could not be read now.',
   ReadAgain: 'Read it again',

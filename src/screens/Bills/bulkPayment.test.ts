@@ -81,7 +81,10 @@ test('a client that is closed in the middle pays nothing twice', async () => {
   expect(server.sent).toEqual(['quick', 'slow', 'slow'])
   expect(server.ids.get('slow')?.size).toBe(1)
 
-  // After the holder has read the outcomes, new bills of the same numbers are payable as usual.
+  // Billers may ask for a paid bill again for a while, also after the holder has read its outcome.
   await page.forget()
+  expect((await open(['quick', 'slow'])).names(mayBePaid)).toEqual(['quick', 'slow'])
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 25 * 60 * 60 * 1000 })
   expect((await open(['quick', 'slow'])).names(mayBePaid)).toEqual([])
+  vi.useRealTimers()
 })

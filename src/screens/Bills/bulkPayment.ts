@@ -1,5 +1,6 @@
 import { carryOut, type CarriedPayment } from '../../payments/carryOut'
 import { amountsOf } from '../../payments/nextStep'
+import { sentPayments } from '../../payments/sentPayments'
 import { ifCodeOne } from '../../services/core/answer'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { noAnswerText, reasonOf } from '../../shared/messages'
@@ -11,7 +12,7 @@ export type BillToPay = {
   bill: FavoriteRecord
   /** Undefined until the amount is known. */
   payment?: CarriedPayment
-  /** When this bill was last paid, if the holder hasn't read that outcome yet. */
+  /** When this bill was last paid, if that was within a day. */
   paidAt?: number
   /** Why the inquiry failed or the payment was refused. */
   trouble?: string
@@ -60,15 +61,14 @@ export function bulkPayment(bills: FavoriteRecord[]) {
       ifCodeOne,
     )
     await untilIdle(payment)
-    const { step, sentAt } = payment.state()
-    const wasPaid = step === 'paid'
-    if (wasPaid) {
-      // Either the biller hasn't booked that payment yet, or this is the next bill. The holder decides.
+    // Either the biller hasn't booked that payment yet, or this is the next bill. The holder decides.
+    const paidAt = await sentPayments.paidAt(payment.matches)
+    if (isPaid({ key, bill, payment })) {
       payment.repeat()
       await untilIdle(payment)
     }
     payment.onChange(() => change(key, {}))
-    change(key, { payment, paidAt: wasPaid ? sentAt : undefined })
+    change(key, { payment, paidAt })
   }
 
   async function askAll() {

@@ -22,6 +22,7 @@ import { useAppSelector } from '../../store/store'
 import { AmountLine } from './AmountLine'
 import { FavouriteOffer, isNewPayee } from './FavouriteOffer'
 import { SaveBill } from './SaveBill'
+import { PaidNotice } from './PaidNotice'
 import { PromoCode } from './PromoCode'
 import { Details, Totals } from './Summary'
 import { Unanswered } from './Unanswered'
@@ -141,7 +142,12 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
               * {rules.notice()}
             </AppText>
           )}
-          {!isUnanswered && !billToSave && <UnsavedNotice />}
+          {!isUnanswered && !billToSave && (
+            <>
+              {rules.isDue && <PaidNotice carried={carried} />}
+              <UnsavedNotice />
+            </>
+          )}
           {canSaveFavourite && !isUnanswered && !billToSave && (
             <FavouriteOffer carried={carried} isNameMissing={isNameMissing} />
           )}

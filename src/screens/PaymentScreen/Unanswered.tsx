@@ -1,13 +1,12 @@
-import { StackActions } from '@react-navigation/core'
-import { useState, type ReactNode } from 'react'
+import { useEffect, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import { navigate, navigationRef } from '../../navigation/navigationRef'
+import { navigate, push } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
 import { getBalanceAndHistory } from '../../payments/balanceAndHistory'
 import { sentPayments } from '../../payments/sentPayments'
 import type { TransactionRecord } from '../../services/transactions'
-import { AnnouncedText } from '../../shared/components/content/Announced'
+import { Announced, AnnouncedText } from '../../shared/components/content/Announced'
 import { AppText } from '../../shared/components/content/AppText'
 import { BalanceLine } from '../../shared/components/content/BalanceLine'
 import { Heading } from '../../shared/components/content/Heading'
@@ -23,6 +22,19 @@ import { toFils } from '../../utils/amounts'
 import { parseMonthFirst, formatDate, formatDateTime, inJordan } from '../../utils/dates'
 
 const LATEST = 3
+
+/** After this many milliseconds balance and history show every payment that was made. */
+const SHOWN_AFTER = 30_000
+
+function useIsPast(time: number) {
+  const [isPast, setPast] = useState(() => Date.now() >= time)
+  useEffect(() => {
+    if (isPast) return
+    const timer = setInterval(() => setPast(Date.now() >= time), 1000)
+    return () => clearInterval(timer)
+  }, [isPast, time])
+  return isPast
+}
 
 type Props = { carried: CarriedPayment; onTryAgain: () => void }
 
@@ -54,16 +66,20 @@ function UnansweredRequest({ carried, onTryAgain }: Props) {
 }
 
 function UnansweredPayment({ carried, onTryAgain }: Props) {
-  const { sentAt } = carried.state()
+  const { sentAt = 0 } = carried.state()
   const [hasSeenHistory, setSeenHistory] = useState(false)
-  const { data, isLoading, reload } = useAnswer(getBalanceAndHistory, undefined, { onFocus: true })
+  // Until then they may be from before the payment, and would say that it wasn't made.
+  const isReady = useIsPast(sentAt + SHOWN_AFTER)
+  const { data, isLoading, reload } = useAnswer(getBalanceAndHistory, undefined, {
+    onFocus: true,
+    isReady,
+  })
   const { balance, transactions } = data ?? {}
   // A retry without the same message id could pay twice: the holder has to check the history first.
   const isSafe = !!carried.rules.isIdempotent?.(carried.payment) && sentPayments.areSaved()
   const openHistory = () => {
     setSeenHistory(true)
-    // `navigate` would close this page if the history is open behind it.
-    navigationRef.dispatch(StackActions.push('TransactionsHome'))
+    push('TransactionsHome')
   }
   const settle = async (isPaid: boolean) => {
     await carried.settle(isPaid)
@@ -80,8 +96,10 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
       <AnnouncedText isUrgent {...paragraph}>
         {t('PaymentFlow.UnknownText')}
       </AnnouncedText>
-      <View style={styles.balance}>
-        {isLoading ? (
+      <Announced style={styles.balance}>
+        {!isReady ? (
+          <Paragraph>{t('PaymentFlow.ShownSoon')}</Paragraph>
+        ) : isLoading ? (
           <Spinner color={ink.strong} />
         ) : balance === undefined ? (
           <Paragraph>
@@ -94,7 +112,7 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
             <BalanceLine />
           </>
         )}
-      </View>
+      </Announced>
       <Paragraph>
         {t(
           hasSeenHistory
@@ -107,11 +125,13 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
       {hasSeenHistory ? (
         <>
           <VQButton type="solid" title={t('PaymentFlow.WasPaid')} onPress={() => settle(true)} />
-          <VQButton
-            type="outline"
-            title={t('PaymentFlow.WasNotPaid')}
-            onPress={() => settle(false)}
-          />
+          {isReady && !isLoading && (
+            <VQButton
+              type="outline"
+              title={t('PaymentFlow.WasNotPaid')}
+              onPress={() => settle(false)}
+            />
+          )}
         </>
       ) : (
         <>

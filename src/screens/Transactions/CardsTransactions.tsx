@@ -1,4 +1,5 @@
 import { t } from '../../i18n'
+import { push } from '../../navigation/navigationRef'
 import type { ScreenProps } from '../../navigation/routes'
 import { GetSubCategoriesByCategory } from '../../services/spending'
 import { useAnswer } from '../../shared/useAnswer'
@@ -6,7 +7,7 @@ import { Breakdown } from './Breakdown'
 import { groupColor } from './palettes'
 
 /** Card payments by group of merchants. */
-export function CardsTransactions({ navigation, route }: ScreenProps<'CardsTransactions'>) {
+export function CardsTransactions({ route }: ScreenProps<'CardsTransactions'>) {
   const { pageType, transactionDate, categoryId, PageDate } = route.params
   const answer = useAnswer(GetSubCategoriesByCategory, {
     TransactionDate: transactionDate,
@@ -21,7 +22,7 @@ export function CardsTransactions({ navigation, route }: ScreenProps<'CardsTrans
       range={PageDate}
       colorOf={groupColor}
       onPick={({ id, name }) =>
-        navigation.navigate('GeneralTransactions', {
+        push('GeneralTransactions', {
           pageType,
           transactionDate,
           categoryId: id,

@@ -1,4 +1,5 @@
 import { t } from '../../i18n'
+import { push } from '../../navigation/navigationRef'
 import type { ScreenProps } from '../../navigation/routes'
 import { CategoryPageType, GetCategoriesByType } from '../../services/spending'
 import { useAnswer } from '../../shared/useAnswer'
@@ -8,7 +9,7 @@ import { categoryColor } from './palettes'
 const CARDS = '2'
 
 /** The expenses or deposits of a period by category. */
-export function Categories({ navigation, route }: ScreenProps<'Categories'>) {
+export function Categories({ route }: ScreenProps<'Categories'>) {
   const { pageType, transactionDate, dateFormat } = route.params
   const isIn = pageType === CategoryPageType.Deposits
   const answer = useAnswer(GetCategoriesByType, {
@@ -30,8 +31,8 @@ export function Categories({ navigation, route }: ScreenProps<'Categories'>) {
           PageDate: dateFormat,
           TitelPage: name,
         }
-        if (id === CARDS) navigation.navigate('CardsTransactions', part)
-        else navigation.navigate('GeneralTransactions', { ...part, FromPage: 2 })
+        if (id === CARDS) push('CardsTransactions', part)
+        else push('GeneralTransactions', { ...part, FromPage: 2 })
       }}
     />
   )

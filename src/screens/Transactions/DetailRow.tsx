@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { useLanguage } from '../../i18n'
-import { navigate } from '../../navigation/navigationRef'
+import { push } from '../../navigation/navigationRef'
 import { isExpense, type ReportPeriod, type TransactionDetail } from '../../services/spending'
 import { TransactionRow } from '../../shared/components/lists/TransactionRow'
 import { TransactionIconMap } from '../../shared/transactionIcons'
@@ -21,7 +21,7 @@ export const DetailRow = memo(function DetailRow({ row, period, list }: Props) {
       amount={money(toFils(row.Amount))}
       direction={isExpense(row) ? 'out' : 'in'}
       onPress={() =>
-        navigate('TransactionsDetails', {
+        push('TransactionsDetails', {
           transactionID: row.ID,
           transactionDate: period,
           data: row,

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
-import { navigate } from '../../navigation/navigationRef'
+import { push } from '../../navigation/navigationRef'
 import { CategoryPageType, GetTransactionHistory, ReportPeriod } from '../../services/spending'
 import { ScrollView } from '../../shared/components/pages/ScrollView'
 import { VQButton } from '../../shared/components/buttons/VQButton'
@@ -41,9 +41,9 @@ export function Reports() {
 
   const pick = (next: ReportPeriod) => (next === period ? void answer.reload() : setPeriod(next))
   const openSide = (pageType: CategoryPageType) =>
-    navigate('Categories', { pageType, transactionDate: period, dateFormat: range })
+    push('Categories', { pageType, transactionDate: period, dateFormat: range })
   const openAll = () =>
-    navigate('TransactionWithCategories', {
+    push('TransactionWithCategories', {
       transactionDate: period,
       data: list,
       categores: [...report!.Credit.Categories, ...report!.Debit.Categories],
