@@ -34,20 +34,31 @@ const DAY = 24 * 60 * 60 * 1000
 
 const name = 'paymentsUnderWay'
 const storage = sealedStore(name, durableStore)
+/**
+ * Where version 1.0.0 writes the list, which may still be open in another tab. Remove this when nobody updates from
+ * it any more.
+ */
+const formerStorage = sealedStore(name)
 
 /** The list while the phone refuses to store it, such as because it is full. It lasts until the client closes. */
 let unsaved: SentPayment[] | undefined
 
-async function read(): Promise<SentPayment[]> {
-  if (unsaved) return unsaved
+async function readFrom({ get }: typeof storage): Promise<SentPayment[]> {
   try {
-    const stored: unknown = JSON.parse((await storage.get()) ?? '[]')
+    const stored: unknown = JSON.parse((await get()) ?? '[]')
     const isCurrent = (one?: Partial<SentPayment>) =>
       one?.payment && one.messageId && !(one.readAt && Date.now() - one.readAt > DAY)
     return Array.isArray(stored) ? stored.filter(isCurrent) : []
   } catch {
     return []
   }
+}
+
+async function read() {
+  if (unsaved) return unsaved
+  const all = await readFrom(storage)
+  const isNew = ({ messageId }: SentPayment) => all.every((one) => one.messageId !== messageId)
+  return [...all, ...(await readFrom(formerStorage)).filter(isNew)]
 }
 
 // All tabs of a browser share the stored list, so each change takes its turn.
