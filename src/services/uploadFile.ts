@@ -5,9 +5,9 @@ import { answerOf } from './core/answerOf'
 import { changes } from './core/changes'
 import { getPrivateToken } from './core/deviceStorage'
 import { ANSWER_TIME, TransportFailure } from './core/httpClient'
-import { withToken } from './core/tokens'
 import { nonEmptyText, required, messageText, record, rows, Unreadable } from './core/read'
-import { holdProfile } from './core/tokens'
+import { shownWalletID } from './core/shownWalletID'
+import { holdProfile, withToken } from './core/tokens'
 
 /**
  * `name` becomes part of the name under which the file is stored. `type` is "image", "video" or the MIME
@@ -92,7 +92,8 @@ export const uploadAvatar = changes(['walletRecord'], (uri: string, walletID: st
     const reply = parsed(await withToken(send))
     if (reply.succeeded === false) return refused(messageText(reply.msg))
     const mainImage = record({ uploadURL: nonEmptyText })(reply).uploadURL
-    holdProfile({ mainImage })
+    // Another holder may have signed in since.
+    if (walletID === shownWalletID()) holdProfile({ mainImage })
     return done(mainImage)
   }),
 )

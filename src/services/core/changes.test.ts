@@ -26,6 +26,7 @@ import {
 import { done, mapAnswer, unknown, type Answer } from './answer'
 import { changes, onChange, shows } from './changes'
 import { setPrivateToken, setSecureWalletID } from './deviceStorage'
+import { setShownWalletSource } from './shownWalletID'
 import { RenewToken } from './tokens'
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] }))
@@ -57,6 +58,23 @@ test('a change is read again at once and 20 s later, and holds for 30 s', async 
   await freeze()
   await changes(['cards'], async () => unknown)()
   expect(await getCard()).toMatchObject({ data: old })
+})
+
+test('a change that is answered after a sign-out is not held for the next holder', async () => {
+  let holder = 'Leila'
+  setShownWalletSource(() => holder)
+  const getCliq = shows(['walletRecord'], async () => done({ isMember: false }))
+  const join = changes(
+    [],
+    async () => {
+      holder = 'Sami'
+      return done(undefined)
+    },
+    () => getCliq.hold(() => ({ isMember: true })),
+  )
+  await join()
+  expect(await getCliq()).toMatchObject({ data: { isMember: false } })
+  setShownWalletSource(() => undefined)
 })
 
 let middleware: Awaited<ReturnType<typeof openTestClient>>

@@ -74,9 +74,11 @@ export const changes =
   ) =>
   (...given: Given) => {
     changeStarted.tell()
+    const walletID = shownWalletID()
     const call = service(...given)
       .then((answer) => {
-        if (answer.outcome === 'done') confirm?.(...given)
+        // Another holder may have signed in since.
+        if (answer.outcome === 'done' && walletID === shownWalletID()) confirm?.(...given)
         if (answer.outcome === 'unknown') changeLost.tell(topics)
         return answer
       })
