@@ -80,6 +80,14 @@ export const VQ_SetAliasAsDefaultNotification = changes(
   privateService('VQ_SetAliasAsDefaultNotification', 'TL', ['Alias', 'OTP'], undefined, {
     success: 'one',
   }),
+  (chosen) =>
+    getWalletAliases.hold((aliases) =>
+      aliases.map((own) => {
+        const isDefault = own.Alias === chosen.Alias
+        if ((own.IsDefault === 'Yes') === isDefault) return own
+        return { ...own, IsDefault: isDefault ? 'Yes' : '' }
+      }),
+    ),
 )
 export const VQ_AliasTerminate = changes(
   ['aliases'],

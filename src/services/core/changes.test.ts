@@ -2,7 +2,13 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vi
 import { demo, openTestClient } from '../../../sandbox/testClient'
 import { settings } from '../../settings'
 import { UpdateDisturbMode } from '../accountUpdateServices'
-import { ChangeAlias, getWalletAliases, VQ_AliasAdd_SendOTP, VQ_AliasTerminate } from '../aliases'
+import {
+  ChangeAlias,
+  getWalletAliases,
+  VQ_AliasAdd_SendOTP,
+  VQ_AliasTerminate,
+  VQ_SetAliasAsDefaultNotification,
+} from '../aliases'
 import { ChangeRudazaCardStatus, getPrepaidCards, keyOf, limitServices } from '../cards'
 import { VQ_CliqServiceUnRegister, VQ_CliqServiceUnRegisterSendOTP } from '../cliqServices'
 import { AddToFavorite, EditFavorite, getFavourites, RemoveFromFavorite } from '../favourites'
@@ -158,6 +164,11 @@ test.each<[string, Call, Call]>([
     getWalletAliases,
     async () =>
       ChangeAlias({ Alias_Old: 'LEILAH', Alias_New: 'LEILA5', OTP: await codeFor('alias') }),
+  ],
+  [
+    'a default alias',
+    getWalletAliases,
+    async () => VQ_SetAliasAsDefaultNotification({ Alias: 'LEILAH', OTP: await codeFor('alias') }),
   ],
   [
     'a deleted alias',
