@@ -230,7 +230,9 @@ const writeContactless = (kind: CardKind, apiName: string) =>
         limitPerTrans: Number(MaxAmount),
       }
       readContactless[kind].hold((known, card) =>
-        card.CardNumber === CardNumber ? [{ RecoredCode: '', ...known[0], ...saved }] : known,
+        card.CardNumber === CardNumber
+          ? [{ ...(known[0] ?? { RecoredCode: '' }), ...saved }]
+          : known,
       )
     },
   )

@@ -132,15 +132,16 @@ export const answerRequest = changes(
   ({ RecieverRecordID }) => holdAnswered(RecieverRecordID),
 )
 
-const editReceivers = changes(
-  ['moneyRequests'],
-  privateService('VQ_TR_EditReceivers', 'TLP', ['RequestID', 'ReceiversList'], undefined, {
-    success: 'one',
-  }),
+const editReceivers = privateService(
+  'VQ_TR_EditReceivers',
+  'TLP',
+  ['RequestID', 'ReceiversList'],
+  undefined,
+  { success: 'one' },
 )
 
 /** Adds wallets to a request, by their numbers. */
-export const addMembers = (RequestID: string, numbers: string[]) =>
+export const addMembers = changes(['moneyRequests'], (RequestID: string, numbers: string[]) =>
   editReceivers({
     RequestID,
     ReceiversList: JSON.stringify(
@@ -150,13 +151,29 @@ export const addMembers = (RequestID: string, numbers: string[]) =>
         ReceiverWalletID: number,
       })),
     ),
-  })
+  }),
+)
 
-export const removeMember = (RequestID: string, ReceiverRecordID: string, number: string) =>
-  editReceivers({
-    RequestID,
-    ReceiversList: JSON.stringify([{ EditType: '2', ReceiverRecordID, ReceiverWalletID: number }]),
-  })
+export const removeMember = changes(
+  ['moneyRequests'],
+  (RequestID: string, ReceiverRecordID: string, number: string) =>
+    editReceivers({
+      RequestID,
+      ReceiversList: JSON.stringify([
+        { EditType: '2', ReceiverRecordID, ReceiverWalletID: number },
+      ]),
+    }),
+  (...[, removed]) => {
+    const current = (member: MoneyRequestReceiver) =>
+      member.ReceiverRecordID === removed ? { ...member, ReceiverRecordStatus: 'Deleted' } : member
+    getSentRequests.hold((requests) =>
+      requests.map((request) => ({
+        ...request,
+        ReceiversList: request.ReceiversList.map(current),
+      })),
+    )
+  },
+)
 
 const blocked = record({
   ID: nonEmptyText,

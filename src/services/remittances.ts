@@ -175,9 +175,9 @@ export const DeleteRemittanceRecipient = changes(
     'WUTEMPLATEID',
   ]),
   (removed) =>
-    getRecipients.hold(({ list, ...rest }) => ({
-      ...rest,
-      list: list.filter(
+    getRecipients.hold((recipients) => ({
+      ...recipients,
+      list: recipients.list.filter(
         (saved) =>
           saved.RecieverFirstName !== removed.RecieverFirstName ||
           saved.RecieverMidName !== removed.RecieverMidName ||

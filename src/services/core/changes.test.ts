@@ -18,6 +18,7 @@ import {
   getBlockList,
   getReceivedRequests,
   getSentRequests,
+  removeMember,
   unblockRequester,
 } from '../moneyRequests'
 import { DeleteNotifications, GetNotifications, UpdateNotifications } from '../notifications'
@@ -193,6 +194,11 @@ test.each<[string, Call, Call]>([
     },
   ],
   ['a closed request', () => getSentRequests(open), () => closeRequest({ RequestID: '60388' })],
+  [
+    'a removed member',
+    () => getSentRequests(open),
+    () => removeMember('60340', '603403', '0790000004'),
+  ],
   [
     'a declined request',
     () => getReceivedRequests(open),
