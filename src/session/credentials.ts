@@ -46,9 +46,8 @@ export async function storeCredentials(credentials: Partial<Credentials>) {
     // one and the wrong ones are obsolete.
     await unconfirmedCredentials[key].set('')
     await lateCredentials[key].set('')
-    // A failure must not keep the other credentials from being deleted.
-    await refusedCredentials[key].set([]).catch(() => {})
-    if (key === 'pinCode') await pinTries.set(0).catch(() => {})
+    await refusedCredentials[key].set([])
+    if (key === 'pinCode') await pinTries.set(0)
   }
 }
 

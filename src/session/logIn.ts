@@ -140,7 +140,10 @@ async function perform(effect: SessionEffect, attempt: Attempt) {
   if (attempt.isRenew && 'route' in effect && isRouteOpen(effect.route)) return
   switch (effect.type) {
     case 'fill':
-      if (effect.isFull) await storeSession(credentials, effect.login.token)
+      if (effect.isFull) {
+        await storeCredentials(credentials)
+        await setPrivateToken(effect.login.token)
+      }
       return fillUserLoginData(effect.login, credentials.walletID ?? '', effect.isFull)
     case 'open':
       if (effect.route !== 'BlockWallet') return navigate(effect.route as 'HomeScreen')
@@ -176,11 +179,6 @@ async function perform(effect: SessionEffect, attempt: Attempt) {
 }
 
 const endSession = () => logOut(t('Errors.InvalidVozaTokenValue'))
-
-async function storeSession(credentials: Credentials, token: string) {
-  await storeCredentials(credentials)
-  if (!(await setPrivateToken(token))) throw new Error('The phone does not keep the token')
-}
 
 function fillUserLoginData(login: SignIn, walletID: string, isFull: boolean) {
   let known = holderNow()

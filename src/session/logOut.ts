@@ -20,12 +20,12 @@ export const endedSessions = { count: 0 }
 export async function resetLoginData() {
   endedSessions.count++
   const userName = (await getSecureWalletID().catch(() => null)) ?? ''
-  await storeCredentials(noCredentials).catch(ignore)
+  await storeCredentials(noCredentials)
   // Without this the phone would still receive push messages of the wallet.
   void UpdateUserPlayerId({ userName })
   push.unsubscribe().catch(ignore)
   takenFiles.discardAll().catch(ignore)
-  await secureStorage.delete('privateToken').catch(ignore)
+  await secureStorage.delete('privateToken')
   store.dispatch(forgetHolder())
   persistor.save()
   otherPages.tellHolder()

@@ -28,17 +28,11 @@ export const secureStorage = {
   delete: (key: StorageKey) => secureStore.delete(key),
 }
 
-/** Returns false when the token could not be stored: the next requests would be sent without it. */
 export async function setPrivateToken(token?: string | null) {
-  try {
-    void getLanguage()
-      .then((language) => secureStorage.save('lang', language ?? '1'))
-      .catch(() => {})
-    await secureStorage.save('privateToken', token)
-    return true
-  } catch {
-    return false
-  }
+  void getLanguage()
+    .then((language) => secureStorage.save('lang', language ?? '1'))
+    .catch(() => {})
+  await secureStorage.save('privateToken', token)
 }
 /**
  * A private token that the server no longer accepts nor renews. It stays stored until the next sign-in,
@@ -53,8 +47,7 @@ export async function getPrivateToken() {
   return token === endedToken ? null : token
 }
 
-export const setPublicToken = (token?: string | null) =>
-  secureStorage.save('publicToken', token).catch(() => {})
+export const setPublicToken = (token?: string | null) => secureStorage.save('publicToken', token)
 export const getPublicToken = () => secureStorage.get('publicToken')
 
 /** The token that requests carry: the holder's, or else the phone's own. */
@@ -71,25 +64,19 @@ const [pinCode, password, lastOTP, walletID] = [
   secureValue('lastOTP'),
   secureValue('walletID'),
 ]
-/** Resolves with the error when the write fails, instead of rejecting. */
-const resolveWithError = (write: Promise<void>) => write.catch((failure: unknown) => failure)
 
 /** New credentials whose change got no answer: only the server knows whether they are valid. */
-const unconfirmedCredential = (key: string) => {
-  const { get, set } = secureValue(key)
-  return { get, set: (value: string) => resolveWithError(set(value)) }
-}
 export const unconfirmedCredentials = {
-  pinCode: unconfirmedCredential('newPinCode'),
-  password: unconfirmedCredential('newPassword'),
+  pinCode: secureValue('newPinCode'),
+  password: secureValue('newPassword'),
 }
 /**
  * New credentials whose change got no answer either, but wasn't done when the client asked. The server may do
  * it later.
  */
 export const lateCredentials = {
-  pinCode: unconfirmedCredential('latePinCode'),
-  password: unconfirmedCredential('latePassword'),
+  pinCode: secureValue('latePinCode'),
+  password: secureValue('latePassword'),
 }
 
 const secureList = (key: string) => {
@@ -112,9 +99,9 @@ export const pinTries = {
   set: (count: number) => tries.set(count ? String(count) : ''),
 }
 
-export const setSecurePinCode = (value: string) => resolveWithError(pinCode.set(value))
-export const setSecurePassword = (value: string) => resolveWithError(password.set(value))
-export const setSecureLastOTP = (value: string) => resolveWithError(lastOTP.set(value))
+export const setSecurePinCode = pinCode.set
+export const setSecurePassword = password.set
+export const setSecureLastOTP = lastOTP.set
 export const setSecureWalletID = walletID.set
 export const getSecurePinCode = pinCode.get
 export const getSecurePassword = password.get

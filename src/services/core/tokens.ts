@@ -58,9 +58,9 @@ async function renew(): Promise<Answer<LoginResult>> {
   const answer = await answerOf(askForToken)
   if (answer.outcome !== 'done') return answer
   // The holder may have signed out meanwhile: storing the token would sign the phone in again.
-  const isKept =
-    (await getSecureWalletID()) === walletID && (await setPrivateToken(answer.data.token))
-  return isKept ? answer : unknown
+  if ((await getSecureWalletID()) !== walletID) return unknown
+  await setPrivateToken(answer.data.token)
+  return answer
 }
 
 let renewal: ReturnType<typeof renew> | null = null
