@@ -376,4 +376,6 @@ test('payments are equal despite other texts and codes, but not for another paye
   expect(isSame(gift, { ...gift, CorporateData: other })).toBe(false)
   const [five, seven] = ['5', '7'].map((amount) => samples.IBAN(amount, sandbox.state))
   expect(isSame(five!, seven!)).toBe(false)
+  // Stored by another release.
+  expect(isSame(five!, { paymentType: 'IBAN' } as Payment)).toBe(false)
 })

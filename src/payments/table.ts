@@ -30,7 +30,16 @@ const unavailable: Rules = {
 export const rulesFor = ({ paymentType }: Payment) =>
   Object.hasOwn(types, paymentType) ? (types[paymentType] as Rules) : unavailable
 
-const identityOf = (payment: Payment) => JSON.stringify(rulesFor(payment).identity(payment))
+/** Undefined for a payment whose data another release has stored in a form that the rules can't read. */
+function identityOf(payment: Payment) {
+  try {
+    return JSON.stringify(rulesFor(payment).identity(payment))
+  } catch {
+    return undefined
+  }
+}
 
-export const isSame = (one: Payment, other: Payment) =>
-  one.paymentType === other.paymentType && identityOf(one) === identityOf(other)
+export function isSame(one: Payment, other: Payment) {
+  const identity = identityOf(one)
+  return one.paymentType === other.paymentType && !!identity && identity === identityOf(other)
+}

@@ -32,6 +32,8 @@ async function openVault(onClose: () => void): Promise<Vault> {
   request.onupgradeneeded = () => request.result.createObjectStore('secrets')
   const records = await resultOf(request)
   records.onclose = onClose
+  // Otherwise a later release in another tab would wait for this one before it can change the database.
+  records.onversionchange = () => records.close()
   const key = await readRecord(records, keyName)
   if (key instanceof CryptoKey) return { records, key }
 
