@@ -47,11 +47,13 @@ everywhere(
     await holder.seeNo(/^It may have been done/)
     await shows(false)
     await sandbox.rule({ name: 'ChangeRudazaCardStatus', drop: 'after' })
-    await sandbox.rule({ name: 'RudazaCardsList', drop: 'before' })
+    // All of them, since the client also reads the cards again some time after the changes before.
+    await sandbox.rule({ name: 'RudazaCardsList', drop: 'before', times: 0 })
     await holder.tap('Activate card')
     await holder.tap('Done')
     await holder.seeNo('Activate card')
     await holder.shot('unknown-cards')
+    await sandbox.rule({ name: 'RudazaCardsList', times: 0 })
     await holder.tap('Retry')
     await shows(true)
   },
