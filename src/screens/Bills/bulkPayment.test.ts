@@ -13,6 +13,12 @@ const server = vi.hoisted(() => ({
   ids: new Map<string, Set<string>>(),
   inquiry: {} as Record<string, Answer>,
   payment: {} as Record<string, Answer | Promise<never>>,
+  /** What the server says when it is asked about the PIN alone. */
+  pinCheck: { outcome: 'unknown' } as Answer,
+}))
+vi.mock('../../session/validCredentials', async (original) => ({
+  ...(await original<object>()),
+  verifyCredential: async () => server.pinCheck,
 }))
 vi.mock('../../services/payments/bills', () => ({
   PayPostPaidBiller: async ({ BillingNo, MSGGUID }: Order) => {
@@ -62,6 +68,24 @@ test('each bill has its own outcome, and one without an amount says why', async 
   expect(page.names(isUnanswered)).toEqual(['c'])
   const reasons = page.rows().map(({ trouble }) => trouble)
   expect(reasons).toEqual([undefined, 'Closed', undefined, 'Service is busy', expect.any(String)])
+})
+
+test.each([
+  ['a wrong PIN', refused('The PIN code is wrong.'), unknown],
+  ['a wrong PIN in other words', refused('Not authorised'), refused()],
+  ['a lost connection', unknown, unknown],
+])('%s ends the payment after its first bill', async (_, answer, check) => {
+  server.payment = { a: answer, b: answer, c: answer }
+  server.pinCheck = check
+  const page = await open(['a', 'b', 'c'])
+  expect(await page.pay(['a', 'b', 'c'], '2580')).toEqual(['a', 'b', 'c'])
+  expect(server.sent).toEqual(['a'])
+  expect(
+    page
+      .rows()
+      .slice(1)
+      .map(({ trouble }) => trouble),
+  ).toEqual([expect.any(String), expect.any(String)])
 })
 
 test('a client that is closed in the middle pays nothing twice', async () => {

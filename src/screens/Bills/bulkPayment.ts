@@ -1,8 +1,11 @@
+import { t } from '../../i18n'
 import { carryOut, type CarriedPayment } from '../../payments/carryOut'
 import { amountsOf } from '../../payments/nextStep'
 import { sentPayments } from '../../payments/sentPayments'
-import { ifCodeOne } from '../../services/core/answer'
+import { done, ifCodeOne, refused, type Answer } from '../../services/core/answer'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
+import { isAboutPin } from '../../session/holderPin'
+import { verifyCredential } from '../../session/validCredentials'
 import { noAnswerText, reasonOf } from '../../shared/messages'
 import { listeners } from '../../utils/listeners'
 import { billKey, inquireSavedBill } from './savedBills'
@@ -84,7 +87,11 @@ export function bulkPayment(bills: FavoriteRecord[]) {
     onChange: changes.add,
     askAll,
     ask,
-    /** Pays the bills with these keys. Returns the keys in the order of their answers. */
+    /**
+     * Pays the bills with these keys. Returns the keys in the order of their answers. A typed PIN may have
+     * been changed on another phone, and the server blocks the wallet after several wrong ones: so one bill
+     * is sent first, and the others once its PIN was accepted.
+     */
     async pay(keys: string[], pin: string) {
       const answered: string[] = []
       const send = async ({ key, payment }: BillToPay) => {
@@ -93,7 +100,21 @@ export function bulkPayment(bills: FavoriteRecord[]) {
         await untilIdle(payment!)
         answered.push(key)
       }
-      await Promise.all(rows.filter((row) => keys.includes(row.key) && isPayable(row)).map(send))
+      const others = rows.filter((row) => keys.includes(row.key) && isPayable(row))
+      const first = pin && others.length > 1 ? others.shift() : undefined
+      if (first) await send(first)
+      const check =
+        first &&
+        (await checkPin(
+          rows.find(({ key }) => key === first.key)!,
+          pin,
+        ))
+      if (!check || check.outcome === 'done') await Promise.all(others.map(send))
+      else
+        for (const { key } of others) {
+          change(key, { trouble: reasonOf(check) })
+          answered.push(key)
+        }
       return answered
     },
     /** Call when the holder has read the outcomes. */
@@ -101,6 +122,15 @@ export function bulkPayment(bills: FavoriteRecord[]) {
       await Promise.all(rows.map(({ payment }) => payment?.forget()))
     },
   }
+}
+
+/** Whether the server accepts the PIN that a bill was sent with. */
+async function checkPin(row: BillToPay, pin: string): Promise<Answer> {
+  if (isPaid(row)) return done(pin)
+  if (row.trouble && isAboutPin(row.trouble)) return refused(row.trouble)
+  // The bill was refused for another reason, maybe the PIN in other words, or its answer was lost.
+  const answer = await verifyCredential('pinCode', pin)
+  return answer.outcome === 'refused' ? refused(t('Login.InvalidPinCode')) : answer
 }
 
 const untilIdle = (payment: CarriedPayment) =>
