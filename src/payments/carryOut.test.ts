@@ -8,6 +8,7 @@ import {
   setSecurePinCode,
   setSecureWalletID,
 } from '../services/core/deviceStorage'
+import { endedSessions } from '../session/logOut'
 import { dataOf } from '../services/core/answer'
 import { cardId } from '../store/cardId'
 import { forgetHolder } from '../store/slices'
@@ -330,6 +331,15 @@ test('a payment that a full phone can’t store is known until the client closes
   expect(sentPayments.areSaved()).toBe(true)
 })
 
+test('the next holder doesn’t pay what the last one has authorised', async () => {
+  const carried = await open(samples.IBAN('5', sandbox.state))
+  const { count } = ledger()
+  carried.send({ type: 'authorised', pin: '' })
+  endedSessions.count++
+  await idle(carried)
+  expect(ledger().count).toBe(count)
+})
+
 test('a retry is charged as shown, whatever was priced in between', async () => {
   const gift = samples.Corporate('5', sandbox.state)
   const carried = await open(gift)
@@ -371,6 +381,9 @@ test('payments are equal despite other texts and codes, but not for another paye
   const bill = samples.BillersPrePaid('5', sandbox.state)
   const again = { ...bill.BillerPrePaid, serviceName: 'كهرباء', validationCode: 'another' }
   expect(isSame(bill, { ...bill, BillerPrePaid: again })).toBe(true)
+  const bundle = samples.Offers079('', sandbox.state)
+  const typed = { ...bundle.Offers079Data, RecipientNumber: '00962790000001', Amount: '3.100' }
+  expect(isSame(bundle, { ...bundle, Offers079Data: typed })).toBe(true)
   const gift = samples.Corporate('5', sandbox.state)
   const other = { ...gift.CorporateData, serviceName: 'another' }
   expect(isSame(gift, { ...gift, CorporateData: other })).toBe(false)

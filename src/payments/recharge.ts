@@ -19,6 +19,7 @@ import {
 } from '../services/recharge'
 import { withPin } from '../session/holderPin'
 import { plainDinars, toFils } from '../utils/amounts'
+import { receiverOf } from '../utils/mobileNumbers'
 import { line, payee, priceOf, rulesOf, type Family } from './rules'
 
 type Recharges = 'TopUp' | 'Offers079' | 'Monthly Subscription Recharge'
@@ -35,7 +36,7 @@ export default {
   TopUp: rulesOf<'TopUp', Quote & { validation?: Validation }>({
     identity({ TopUpData: data }) {
       if (data.providerName === 'Voza')
-        return [data.recipient, data.vozaTopup.type, toFils(data.vozaTopup.taxedAmount)]
+        return [data.recipient, data.vozaTopup.type, toFils(data.vozaTopup.amount)]
       const { billerCode, serviceType, prepaidCat } = data.eFawateercomTopupData
       return [data.recipient, billerCode, serviceType, prepaidCat]
     },
@@ -102,7 +103,7 @@ export default {
     'Monthly Subscription Recharge',
     Quote & { subscription: string }
   >({
-    identity: ({ MSRechargeData: { phoneNumber } }) => [phoneNumber],
+    identity: ({ MSRechargeData: { phoneNumber } }) => [receiverOf(phoneNumber)],
     quote: async ({ MSRechargeData: { phoneNumber } }, PromoCode) =>
       mapAnswer(
         ifCodeOne(await CalculateVozaMSAmount({ PromoCode, BParty: phoneNumber })),
@@ -125,7 +126,10 @@ export default {
 
   Offers079: {
     isCodeUnpriced: () => true,
-    identity: ({ Offers079Data: { RecipientNumber, serivceId } }) => [RecipientNumber, serivceId],
+    identity: ({ Offers079Data: { RecipientNumber, serivceId } }) => [
+      receiverOf(RecipientNumber),
+      serivceId,
+    ],
     async quote(
       { Offers079Data: { WalletId, RecipientNumber, serivceId, Amount, fees } },
       _,
