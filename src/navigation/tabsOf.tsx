@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { overflow: 'hidden' },
   // In a low window the tab bar lies below the page.
-  scrolls: { overflow: 'auto' } as object,
+  scrolls: { overflow: 'auto', scrollbarWidth: 'none' } as object,
   // Browsers report a scroll offset of 0 for what isn't displayed. A page that covers the tabs would then reset
   // the tabs out of sight when it closes.
   hidden: Platform.OS === 'web' ? ({ visibility: 'hidden' } as object) : { display: 'none' },
