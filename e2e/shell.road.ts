@@ -109,7 +109,10 @@ road('a covered screen comes back as it was left', async ({ open, sandbox }) => 
   const page = await open()
   await signIn(page, sandbox)
   const offers = page.getByRole('heading', { name: 'Offers' })
-  await offers.scrollIntoViewIfNeeded()
+  await offers.waitFor()
+  // The focus is on the screen, outside of what scrolls.
+  await page.keyboard.press('End')
+  await expect(offers).toBeInViewport()
   const coverAndReturn = async () => {
     await page.evaluate(() => phone.navigate('AllServices'))
     await expect(page.getByText('Pay bills')).toHaveCount(1)

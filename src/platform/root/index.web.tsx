@@ -6,7 +6,7 @@ import type { ComponentType } from 'react'
 import { AppRegistry } from 'react-native'
 import { watchScreens } from '../focus/layers'
 import './scrollEnd'
-import './wheel'
+import './scrolling'
 
 // Browsers turn key presses into clicks only for native controls. For elements with these roles it is done
 // here: Enter opens a link, and the space bar selects a checkbox, a radio button, a tab or an option.
