@@ -2,7 +2,7 @@ import ContactRound from 'lucide/dist/esm/icons/contact-round.mjs'
 import KeyRound from 'lucide/dist/esm/icons/key-round.mjs'
 import ScanFace from 'lucide/dist/esm/icons/scan-face.mjs'
 import Smartphone from 'lucide/dist/esm/icons/smartphone.mjs'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t, type TextKey } from '../../../i18n'
 import type { ScreenProps } from '../../../navigation/routes'
@@ -43,6 +43,9 @@ const stages: { icon: Drawing; title: TextKey; text: TextKey }[] = [
 export function Walkthrough({ navigation }: ScreenProps<'Walkthrough', RegistrationStackRoutes>) {
   const agreement = useAgreement()
   useEffect(() => void GetPublicToken().catch(() => {}), [])
+  // Whoever comes back from the login may be another person, who has agreed to nothing.
+  const forgetConsent = useEffectEvent(() => agreement.agreeToAll(false))
+  useEffect(() => navigation.getParent()?.addListener('blur', forgetConsent), [navigation])
   return (
     <FormScreen
       heading={t('NewRegistration.journey')}
