@@ -1,7 +1,7 @@
 import { device } from '../platform/device'
 import { getIsHuaweiSync } from '../utils/phoneServices'
 import { isLatestGreaterThanCurrent } from '../utils/versions'
-import { mapAnswer } from './core/answer'
+import { mapAnswer, refused } from './core/answer'
 import { flag, or, record, optionalText } from './core/read'
 import { CrudService } from './core/rest'
 
@@ -14,8 +14,9 @@ export type AppVersionsResponse = {
 
 const version = record({ versionNumber: optionalText, isForceUpdate: or(flag, false) })
 
-/** Compares the latest published version with the installed one. */
+/** Compares the latest published version with the installed one. Refused where no store has installed it. */
 export async function fetchAppVersions() {
+  if (!device.isFromStore) return refused()
   const platform = getIsHuaweiSync() ? 'huawei' : device.os
   const newestFirst = { sortingField: 'Created', sortDirections: 'descend' } as const
   const answer = await CrudService.Get('AppVersions', version, newestFirst, 0, 1000, platform)

@@ -20,6 +20,7 @@ export const device: Device = {
   fullModel: isAndroid && brand ? `${brand.toUpperCase()} ${model}` : model,
   ownName: deviceName ?? model,
   appVersion: nativeApplicationVersion ?? '',
+  isFromStore: true,
   buildNumber: nativeBuildVersion ?? '',
   id: async () => (isAndroid ? getAndroidId() : ((await getIosIdForVendorAsync()) ?? '')),
   locale: () => getLocales()[0].languageTag,

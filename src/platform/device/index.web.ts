@@ -38,6 +38,7 @@ export const device: Device = {
   fullModel: model,
   ownName: model,
   appVersion: expo.version,
+  isFromStore: !!simulatedPhone,
   buildNumber: '1',
   id: () => (id ??= findId()),
   locale: () => navigator.language,

@@ -15,6 +15,8 @@ export type Device = {
   ownName: string
   /** The version shown in the app store, such as "3.5.0". */
   appVersion: string
+  /** False in browsers, which load the newest client at each start. */
+  isFromStore: boolean
   /** Differs between builds of the same version. */
   buildNumber: string
   /** One id per phone or browser profile, kept until its storage is cleared. */
