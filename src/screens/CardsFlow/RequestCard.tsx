@@ -114,12 +114,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
           }}
         />
       </View>
-      <VQTextField
-        {...typed}
-        title={t('IRFlow.FirstName')}
-
-        {...field('firstName')}
-      />
+      <VQTextField {...typed} title={t('IRFlow.FirstName')} {...field('firstName')} />
       <VQTextField {...typed} title={t('IRFlow.LastName')} {...field('lastName')} />
       <VQTextField
         {...typed}

@@ -5,6 +5,7 @@ import { navigate, push } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
 import { getBalanceAndHistory } from '../../payments/balanceAndHistory'
 import { sentPayments } from '../../payments/sentPayments'
+import { SYNC_TIME } from '../../services/core/changes'
 import type { TransactionRecord } from '../../services/transactions'
 import { Announced, AnnouncedText } from '../../shared/components/content/Announced'
 import { AppText } from '../../shared/components/content/AppText'
@@ -22,9 +23,6 @@ import { toFils } from '../../utils/amounts'
 import { parseMonthFirst, formatDate, formatDateTime, inJordan } from '../../utils/dates'
 
 const LATEST = 3
-
-/** After this many milliseconds balance and history show every payment that was made. */
-const SHOWN_AFTER = 30_000
 
 function useIsPast(time: number) {
   const [isPast, setPast] = useState(() => Date.now() >= time)
@@ -68,8 +66,8 @@ function UnansweredRequest({ carried, onTryAgain }: Props) {
 function UnansweredPayment({ carried, onTryAgain }: Props) {
   const { sentAt = 0 } = carried.state()
   const [hasSeenHistory, setSeenHistory] = useState(false)
-  // Until then they may be from before the payment, and would say that it wasn't made.
-  const isReady = useIsPast(sentAt + SHOWN_AFTER)
+  // Until then balance and history may be from before the payment, and would say that it wasn't made.
+  const isReady = useIsPast(sentAt + SYNC_TIME)
   const { data, isLoading, reload } = useAnswer(getBalanceAndHistory, undefined, {
     onFocus: true,
     isReady,

@@ -48,8 +48,11 @@ const REREAD_TIMEOUT = 5000
  * several machines, and the one that answers a read may not know the latest change yet.
  */
 const LATE_REREAD_DELAY = 20_000
-/** For this many milliseconds an answer without a confirmed change doesn't undo it on the pages. */
-const HOLD_TIME = 30_000
+/**
+ * After this many milliseconds all machines of the server know a change. Until then an answer without a confirmed
+ * change doesn't undo it on the pages.
+ */
+export const SYNC_TIME = 30_000
 
 /**
  * Declares a service that changes data on the server, with the topics that it changes:
@@ -134,7 +137,7 @@ export function shows<Given extends unknown[], Data>(
     held.add(change)
     setTimeout(() => {
       if (held.delete(change) && change.isContradicted) void readAgain(topics, true)
-    }, HOLD_TIME)
+    }, SYNC_TIME)
   }
   return Object.assign(read, { hold })
 }
