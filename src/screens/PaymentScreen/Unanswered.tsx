@@ -6,6 +6,7 @@ import type { CarriedPayment } from '../../payments/carryOut'
 import { getBalanceAndHistory } from '../../payments/balanceAndHistory'
 import { sentPayments } from '../../payments/sentPayments'
 import { SYNC_TIME } from '../../services/core/changes'
+import { ANSWER_TIME } from '../../services/core/httpClient'
 import type { TransactionRecord } from '../../services/transactions'
 import { Announced, AnnouncedText } from '../../shared/components/content/Announced'
 import { AppText } from '../../shared/components/content/AppText'
@@ -66,8 +67,10 @@ function UnansweredRequest({ carried, onTryAgain }: Props) {
 function UnansweredPayment({ carried, onTryAgain }: Props) {
   const { sentAt = 0 } = carried.state()
   const [hasSeenHistory, setSeenHistory] = useState(false)
-  // Until then balance and history may be from before the payment, and would say that it wasn't made.
-  const isReady = useIsPast(sentAt + SYNC_TIME)
+  const [openedAt] = useState(Date.now)
+  // The server may have carried it out until the client stopped waiting for the answer. Balance and history may still
+  // be from before that, and would say that it wasn't made.
+  const isReady = useIsPast(Math.min(openedAt, sentAt + ANSWER_TIME) + SYNC_TIME)
   const { data, isLoading, reload } = useAnswer(getBalanceAndHistory, undefined, {
     onFocus: true,
     isReady,
