@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { useSafeAreaInsets } from '../../../platform/safeArea'
 import { AppColors } from '../../colors'
+import { useIsLow } from '../../screen'
 import { ink, space } from '../../theme'
 import { AboveKeyboard } from './AboveKeyboard'
 import { AppStatusBar } from './AppStatusBar'
@@ -30,7 +31,7 @@ export type FormScreenProps = {
   /** Enables pull to refresh. */
   onRefresh?: () => void
   children: ReactNode
-  /** Shown at the end of the page, or with `isFooterPinned` fixed below it. */
+  /** Shown at the end of the page, or with `isFooterPinned` fixed below it, except in low windows. */
   footer?: ReactNode
   isFooterPinned?: boolean
 }
@@ -48,9 +49,10 @@ export function FormScreen({
   onRefresh,
   children,
   footer,
-  isFooterPinned,
+  isFooterPinned: canPin,
 }: FormScreenProps) {
   const { bottom } = useSafeAreaInsets()
+  const isFooterPinned = !useIsLow() && canPin
   return (
     <AboveKeyboard
       // Padding of `AboveKeyboard` itself, since the keyboard covers the system's navigation bar too.
