@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expiryIn } from '../sandbox/areas/cards'
 import { everywhere, onPhones } from './everywhere'
 import { authorise, pay } from './pay'
-import { expect, road, setForward, shot } from './road'
+import { expect, leaveAndReturn, road, shot } from './road'
 import { home, signIn, unlock } from './signIn'
 import { swipe } from './swipe'
 
@@ -341,7 +341,8 @@ road(
     await page.getByRole('link', { name: 'See the payment' }).click()
     await button(page, 'See the history').click()
     await page.evaluate(() => phone.back())
-    await setForward(page, 30_000)
+    await leaveAndReturn(page, 30_000)
+    await unlock(page)
     await button(page, 'It was not paid').click()
     await pay(page)
     const order = (await sandbox.requests('VQ_RequestNewPrepaidCardPOST')).at(-1)

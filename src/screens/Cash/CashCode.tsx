@@ -13,9 +13,9 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Footer } from '../../shared/components/pages/Footer'
 import { ink, space } from '../../shared/theme'
 import { cashIcons } from '../../shared/cashIcons'
+import { useSecondsLeft } from '../../shared/useSecondsLeft'
 import { convertSecondsToTime } from '../../utils/countdown'
 import type { CashAnswer } from './routes'
-import { useSecondsLeft } from './useSecondsLeft'
 
 type Props = CashAnswer & { mode: 'in' | 'out'; navigation: Pick<Navigation, 'navigate'> }
 

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { navigate, push } from '../../navigation/navigationRef'
@@ -20,20 +20,11 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { kindText } from '../../shared/kindText'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
+import { useSecondsLeft } from '../../shared/useSecondsLeft'
 import { toFils } from '../../utils/amounts'
 import { parseMonthFirst, formatDate, formatDateTime, inJordan } from '../../utils/dates'
 
 const LATEST = 3
-
-function useIsPast(time: number) {
-  const [isPast, setPast] = useState(() => Date.now() >= time)
-  useEffect(() => {
-    if (isPast) return
-    const timer = setInterval(() => setPast(Date.now() >= time), 1000)
-    return () => clearInterval(timer)
-  }, [isPast, time])
-  return isPast
-}
 
 type Props = { carried: CarriedPayment; onTryAgain: () => void }
 
@@ -70,7 +61,7 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
   const [openedAt] = useState(Date.now)
   // The server may have carried it out until the client stopped waiting for the answer. Balance and history may still
   // be from before that, and would say that it wasn't made.
-  const isReady = useIsPast(Math.min(openedAt, sentAt + ANSWER_TIME) + SYNC_TIME)
+  const isReady = useSecondsLeft(Math.min(openedAt, sentAt + ANSWER_TIME) + SYNC_TIME) === 0
   const { data, isLoading, reload } = useAnswer(getBalanceAndHistory, undefined, {
     onFocus: true,
     isReady,

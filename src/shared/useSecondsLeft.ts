@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
-import { app } from '../../platform/app'
+import { app } from '../platform/app'
 
 /**
- * Counts down to 0. `performance.now()` doesn't follow changes of the phone's clock, but may stop while the phone
- * sleeps, so the clock is read again when the app returns.
+ * The seconds until a time, in milliseconds, and 0 after it. `performance.now()` doesn't follow changes of the phone's
+ * clock, but may stop while the phone sleeps, so the clock is read again when the app returns.
  */
 export function useSecondsLeft(end: number) {
   const [until, setUntil] = useState(() => performance.now() + end - Date.now())
