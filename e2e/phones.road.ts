@@ -35,7 +35,10 @@ onPhones('a wallet is opened with a card and a face', async ({ start, sandbox })
   })
   await showFace(holder)
   const prompts = ['Move Your Face To Right', 'Move Your Face To Left', 'Blink Your Eyes']
-  expect(holder.heard()).toEqual(expect.arrayContaining([...prompts, 'Please Smile']))
+  const said = ['Does this look good?', ...prompts, 'Please Smile']
+  const question = 'Are you happy with the photo quality?'
+  expect(holder.heard()).toEqual(expect.arrayContaining([...said, question]))
+  expect(holder.heard()).toContainEqual(expect.stringMatching(/^Back of your National ID/))
 
   await holder.see(rana.name.english)
   await holder.tap('Confirm')

@@ -25,6 +25,7 @@ const english = {
   next: 'Next',
   confirm: 'Confirm',
   video: 'Start video',
+  videoPage: /^A short video/,
   face: ['Move Your Face To Right', 'Move Your Face To Left', 'Blink Your Eyes', 'Please Smile'],
 } as const
 const arabic = {
@@ -37,6 +38,7 @@ const arabic = {
   next: 'التالي',
   confirm: 'تأكيد',
   video: 'بدء التصوير',
+  videoPage: /^فيديو قصير/,
   face: ['حرّك وجهك إلى اليمين', 'حرّك وجهك إلى اليسار', 'ارمش بعينيك', 'ابتسم من فضلك'],
 } as const
 type Words = typeof english | typeof arabic
@@ -69,6 +71,8 @@ async function proveFace(
     await show(step)
   }
   await press(page, words.confirm)
+  // Screen readers say the step's own name, not the one of the step before.
+  await expect(page.getByRole('group', { name: words.videoPage })).toBeVisible(patience)
   await press(page, words.video)
 }
 

@@ -63,11 +63,11 @@ export function nameScreen() {
   const name = headings.find(isShown)?.textContent?.trim()
   if (!screen) return
   document.title = name ? `${name} · Rudaza` : 'Rudaza'
-  if (!name) return
-  // Covered screens are empty, and those that contain this one were named before it had loaded.
+  // Covered screens are empty, and those that contain this one were named before it had loaded. Without a heading
+  // this one shows another step by now, or still loads.
   for (const other of document.querySelectorAll('[data-screen][aria-label]'))
-    if (other !== screen) other.ariaLabel = null
-  if (screen.ariaLabel === name) return
+    if (other !== screen || !name) other.ariaLabel = null
+  if (!name || screen.ariaLabel === name) return
   const wasSilent = !screen.ariaLabel && document.activeElement === screen
   screen.ariaLabel = name
   // Screen readers say the name of an element only when it gets the focus.

@@ -107,6 +107,7 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
           data: bills && rows,
           reload,
         }}
+        search={search}
         onSight={dues.loadVisible}
         keyOf={({ requestId }, index) => requestId || String(index)}
         renderRow={(bill) => {

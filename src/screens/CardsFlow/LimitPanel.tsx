@@ -1,10 +1,10 @@
 import Pencil from 'lucide/dist/esm/icons/pencil.mjs'
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useId, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { focus } from '../../platform/focus'
 import { AppColors } from '../../shared/colors'
-import { AnnouncedText } from '../../shared/components/content/Announced'
+import { Announced } from '../../shared/components/content/Announced'
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseInput } from '../../shared/components/fields/BaseInput'
 import { IconButton } from '../../shared/components/buttons/IconButton'
@@ -160,6 +160,7 @@ type EditorProps = {
 }
 
 function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
+  const messageId = useId()
   const [typed, setTyped] = useState('')
   const { onChange, ...text } = useAmountText({
     value: typed,
@@ -177,6 +178,7 @@ function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
           {t('currency').trim()}
         </AppText>
         <BaseInput
+          {...({ 'aria-describedby': messageId, 'aria-invalid': isTooMuch } as object)}
           aria-label={label}
           autoFocus
           {...text}
@@ -196,9 +198,13 @@ function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
           </AppText>
         </Touchable>
       </View>
-      <AnnouncedText isUrgent size="small" color={AppColors.errorRed}>
-        {isTooMuch && t('cards.AtMost', { amount: withCurrency(String(most)) })}
-      </AnnouncedText>
+      <Announced id={messageId} typed={typed}>
+        {isTooMuch && (
+          <AppText size="small" color={AppColors.errorRed}>
+            {t('cards.AtMost', { amount: withCurrency(String(most)) })}
+          </AppText>
+        )}
+      </Announced>
     </>
   )
 }

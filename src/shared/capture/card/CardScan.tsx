@@ -38,12 +38,12 @@ export function CardScan<Front, Back>({ name, ...options }: Props<Front, Back>) 
   if (phase === 'done' || phase === 'failed')
     return (
       <CapturePage onLeave={onLeave}>
-        <View style={styles.wait}>
+        <Announced style={styles.wait}>
           <LoadingMark color={AppColors.white} />
-          <AppText textAlign="center" size="body" color={AppColors.white}>
+          <AppText role="heading" textAlign="center" size="body" color={AppColors.white}>
             {t('Capture.ReadingCard')}
           </AppText>
-        </View>
+        </Announced>
       </CapturePage>
     )
   const isExpired = phase === 'expired'

@@ -38,14 +38,13 @@ export function SelfieVideo({ length, window, onRecorded, onLeave }: Props) {
     >
       <View style={styles.below}>
         <Announced>
-          <AppText textAlign="center" size="body" color={AppColors.white}>
+          <AppText role="heading" textAlign="center" size="body" color={AppColors.white}>
             {t(texts[phase])}
           </AppText>
         </Announced>
         <ShutterButton
           title={t(isRecording ? 'Capture.Recording' : 'NewRegistration.startVideo')}
           progress={progress}
-          disabled={isRecording}
           onPress={() => void record()}
         />
       </View>

@@ -6,7 +6,7 @@ import { t } from '../../../i18n'
 import { ink, space } from '../../theme'
 import type { Answered } from '../../useAnswer'
 import { VQButton } from '../buttons/VQButton'
-import { Spoken } from '../content/Announced'
+import { Announced, Spoken } from '../content/Announced'
 import { AppText } from '../content/AppText'
 import type { Drawing } from '../content/Icon'
 import { LostAnswer } from './LostAnswer'
@@ -135,7 +135,7 @@ export function AnswerList<Row>({
     if (!data && !refusal) return <LostAnswer answer={answer} />
     // Only the server knows whether there is nothing: its reason replaces the texts that say so.
     const reason = refusal && refusal.message
-    return (
+    const notice = (
       <Notice
         fills
         isNews={!!refusal}
@@ -148,6 +148,12 @@ export function AnswerList<Row>({
         )}
         {action}
       </Notice>
+    )
+    if (!search) return notice
+    return (
+      <Announced text={title} typed={search} style={styles.nothing}>
+        {notice}
+      </Announced>
     )
   }
 
@@ -184,6 +190,7 @@ export function AnswerList<Row>({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  nothing: { flexGrow: 1 },
   skeleton: { marginHorizontal: space.xl, marginVertical: space.xs + 2 },
   day: { marginHorizontal: space.xl, marginTop: space.l, marginBottom: space.s },
 })
