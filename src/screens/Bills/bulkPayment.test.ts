@@ -4,6 +4,7 @@ import { sentPayments } from '../../payments/sentPayments'
 import { done, refused, unknown, type Answer } from '../../services/core/answer'
 import { setSecureWalletID } from '../../services/core/deviceStorage'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
+import { endedSessions } from '../../session/logOut'
 import { bulkPayment, mayBePaid, isUnanswered, isPaid, isPayable } from './bulkPayment'
 
 type Order = { BillingNo: string; MSGGUID: string }
@@ -86,6 +87,18 @@ test.each([
       .slice(1)
       .map(({ trouble }) => trouble),
   ).toEqual([expect.any(String), expect.any(String)])
+})
+
+test('bills of a holder who has signed out meanwhile are not sent for the next one', async () => {
+  const page = await open(['a', 'b'])
+  server.payment = {
+    get a() {
+      endedSessions.count++
+      return done(0)
+    },
+  }
+  await page.pay(['a', 'b'], '2580')
+  expect(server.sent).toEqual(['a'])
 })
 
 test('a client that is closed in the middle pays nothing twice', async () => {

@@ -5,6 +5,7 @@ import { sentPayments } from '../../payments/sentPayments'
 import { done, ifCodeOne, refused, type Answer } from '../../services/core/answer'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { isAboutPin } from '../../session/holderPin'
+import { endedSessions } from '../../session/logOut'
 import { verifyCredential } from '../../session/validCredentials'
 import { noAnswerText, reasonOf } from '../../shared/messages'
 import { listeners } from '../../utils/listeners'
@@ -102,7 +103,10 @@ export function bulkPayment(bills: FavoriteRecord[]) {
       }
       const others = rows.filter((row) => keys.includes(row.key) && isPayable(row))
       const first = pin && others.length > 1 ? others.shift() : undefined
+      const session = endedSessions.count
       if (first) await send(first)
+      // Another holder may have signed in since, and would pay.
+      if (session !== endedSessions.count) return answered
       const check =
         first &&
         (await checkPin(
