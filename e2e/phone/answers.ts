@@ -33,6 +33,7 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
   const permissionOf = (name: PermissionName) => () =>
     permissionStates[settings.permissions?.[name] ?? 'granted']
 
+  let isOptedOut = false
   let files = 0
   const createFile = (folder: string, end = 'jpg') => {
     const uri = `file:///cache/${folder}/${++files}.${end}`
@@ -106,7 +107,9 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
         requestNotificationPermission: () => permissionOf('notifications')().granted,
         getPushSubscriptionId: () => 'a-subscription',
         getPushSubscriptionToken: () => 'a-token',
-        getOptedIn: () => true,
+        getOptedIn: () => permissionOf('notifications')().granted && !isOptedOut,
+        optIn: () => void (isOptedOut = false),
+        optOut: () => void (isOptedOut = true),
       },
     },
 

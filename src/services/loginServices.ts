@@ -1,6 +1,4 @@
 import { device } from '../platform/device'
-import { push } from '../platform/push'
-import { UpdateUserPlayerId } from './accountUpdateServices'
 import { done, unknown } from './core/answer'
 import type { LoginLogs } from './core/bridge'
 import { changes } from './core/changes'
@@ -23,11 +21,6 @@ export const fillLoginLog = async (): Promise<LoginLogs> => ({
   isFull: true,
 })
 
-async function linkPush(walletID: string | null) {
-  const playerID = await push.subscribe()
-  await UpdateUserPlayerId({ userName: walletID ?? '', playerID: playerID ?? '' })
-}
-
 /**
  * Signs in with all credentials. The data has a private token and the record of the wallet. An
  * accepting reply without a token or without the wallet's status counts as `unknown`.
@@ -45,7 +38,6 @@ export async function Login({ lastOTP, pinCode, password, walletID }: Credential
     loginResult,
   )
   if (answer.outcome !== 'done') return answer
-  linkPush(walletID).catch(() => {})
   const { token, rudazaLogin } = answer.data
   const isRefused = !!rudazaLogin && rudazaLogin.response < 1
   return isRefused || (token && rudazaLogin?.data.walletStatus) ? answer : unknown

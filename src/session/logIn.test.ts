@@ -3,6 +3,7 @@ import { demo, openTestClient } from '../../sandbox/testClient'
 import { loadAllTexts } from '../i18n'
 import { navigationRef } from '../navigation/navigationRef'
 import { app } from '../platform/app'
+import { push } from '../platform/push'
 import {
   getPrivateToken,
   getStorageLastInactive,
@@ -44,10 +45,14 @@ const openedRoutes = () =>
   dispatch.mock.calls.map(([action]) => (action as { payload: { name: string } }).payload.name)
 
 /** Signs in with everything that a holder types. */
-async function signIn({ number = demo.number, pinCode = demo.pin } = {}) {
+async function signIn({
+  number = demo.number,
+  pinCode = demo.pin,
+  signal = undefined as AbortSignal | undefined,
+} = {}) {
   const lastOTP = await middleware.proveNumber(number)
   const credentials = { password: demo.password, pinCode, lastOTP, walletID: number }
-  return logIn(tell, { credentials })
+  return logIn(tell, { credentials, signal })
 }
 
 test.each([
@@ -212,4 +217,30 @@ test('another holder who signs in without a sign-out gets a session of their own
   await signIn({ number: '0790000002' })
   expect(user()).toMatchObject({ walletId: '0790000002', fullName: 'Khaled Nasser' })
   expect(fetchUserBalance.known(store.getState())).toBeUndefined()
+})
+
+test('a phone gets the push messages of the wallet that is signed in, and of no other', async () => {
+  vi.spyOn(push, 'subscribe').mockResolvedValue('this phone')
+  const isLinked = async () => {
+    const { wallets } = await middleware.state()
+    return [demo.number, '0790000002'].map((number) => wallets[number]!.pushId === 'this phone')
+  }
+  await signIn()
+  await vi.waitFor(async () => expect(await isLinked()).toEqual([true, false]))
+  const name = 'ApplicationUser/UpdatePlayerID'
+  await middleware.send('POST', 'sandbox/rules', { name, drop: 'before' })
+  await resetLoginData()
+  // The sign-in is cancelled while the server works.
+  const request = 'ApplicationUser/Login'
+  await middleware.send('POST', 'sandbox/rules', { name: request, delayMs: 300 })
+  const cancelled = new AbortController()
+  const late = signIn({ number: '0790000002', signal: cancelled.signal })
+  await vi.waitFor(async () =>
+    expect(await middleware.send('GET', `sandbox/requests?name=${request}`)).toHaveLength(2),
+  )
+  cancelled.abort()
+  await late
+  expect(await isLinked()).toEqual([true, false])
+  await signIn({ number: '0790000002' })
+  await vi.waitFor(async () => expect(await isLinked()).toEqual([false, true]))
 })

@@ -16,6 +16,7 @@ import {
   type Credentials,
 } from '../services/core/tokens'
 import { Login, SendSMS } from '../services/loginServices'
+import { linkPush } from '../services/pushLink'
 import type { Say } from '../shared/components/popups/MessageProvider'
 import { noAnswer } from '../shared/messages'
 import { fillUserSettings } from '../store/accountSlices'
@@ -202,6 +203,7 @@ function fillUserLoginData(login: SignIn, walletID: string, isFull: boolean) {
   if (isFull) store.dispatch(fillLoginDataForm({}))
   persistor.save()
   otherPages.tellHolder(settings.walletId)
+  if (isFull) linkPush().catch(() => {})
   void store.dispatch(fetchCreditCardRequestInfo())
 }
 

@@ -1,9 +1,8 @@
 import { resetTo } from '../navigation/navigationRef'
 import { otherPages } from '../platform/otherPages'
-import { push } from '../platform/push'
 import { takenFiles } from '../platform/takenFiles'
-import { UpdateUserPlayerId } from '../services/accountUpdateServices'
-import { getSecureWalletID, secureStorage } from '../services/core/deviceStorage'
+import { secureStorage } from '../services/core/deviceStorage'
+import { unlinkPush } from '../services/pushLink'
 import { forgetHolder } from '../store/slices'
 import { persistor, store } from '../store/store'
 import { noCredentials, storeCredentials } from './credentials'
@@ -19,11 +18,9 @@ export const endedSessions = { count: 0 }
 /** Deletes the holder's data on this phone. A part that fails does not stop the others. */
 export async function resetLoginData() {
   endedSessions.count++
-  const userName = (await getSecureWalletID().catch(() => null)) ?? ''
+  // Begins first, while requests still carry the holder's token.
+  unlinkPush().catch(ignore)
   await storeCredentials(noCredentials)
-  // Without this the phone would still receive push messages of the wallet.
-  void UpdateUserPlayerId({ userName })
-  push.unsubscribe().catch(ignore)
   takenFiles.discardAll().catch(ignore)
   await secureStorage.delete('privateToken')
   store.dispatch(forgetHolder())

@@ -8,6 +8,7 @@ import { dataOf } from '../../services/core/answer'
 import { checkPhone } from '../../services/deviceRegistry'
 import type { LoginLogs } from '../../services/core/bridge'
 import { CheckLogin, fillLoginLog, UpdateLastDailyLoginDate } from '../../services/loginServices'
+import { linkPush } from '../../services/pushLink'
 import { storeForHolder } from '../../session/credentials'
 import { endedSessions, logOut } from '../../session/logOut'
 import { useSession } from '../../session/useSession'
@@ -87,6 +88,7 @@ export function DailyLogin({ onForgotPassword, onClose }: Props) {
     const login = await logIn({ isRenew: !!onClose, signal, onAnswer: onClose })
     if (!login) return
     void UpdateLastDailyLoginDate(walletID)
+    linkPush().catch(() => {})
     void checkPhoneAfterSignIn({ walletID, fullName })
   }
 

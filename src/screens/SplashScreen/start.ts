@@ -3,6 +3,7 @@ import { push } from '../../platform/push'
 import { UpdateUserPlayerId } from '../../services/accountUpdateServices'
 import { GetPublicToken } from '../../services/core/tokens'
 import { storePublicIP } from '../../services/publicAddress'
+import { linkPush } from '../../services/pushLink'
 import { holderNow } from '../../store/store'
 import { untilConnected } from '../../utils/connection'
 import { pause } from '../../utils/pause'
@@ -18,10 +19,12 @@ async function start(splashTime = 0) {
   storePublicIP().catch(() => {})
 
   async function registerPush() {
-    const playerID = await push.subscriptionId().catch(() => null)
     // Wait for the token: without it the server refuses this call, and a forced update would be missed.
     await token
-    await UpdateUserPlayerId({ userName: user.walletId, playerID: playerID ?? undefined })
+    await linkPush()
+    if (user.walletId) return
+    const playerID = await push.subscriptionId()
+    await UpdateUserPlayerId({ playerID: playerID ?? undefined })
   }
 
   const [route] = await Promise.all([

@@ -108,6 +108,9 @@ export const getSecurePassword = password.get
 export const getSecureLastOTP = lastOTP.get
 export const getSecureWalletID = walletID.get
 
+/** The wallet whose push messages the server sends to this phone. */
+export const linkedWallet = secureValue('linkedWallet')
+
 /** A value in the plain store that reads as an empty text while it is missing. */
 const plainValue = (key: string) => ({
   set: (value: string) => plainStore.set(key, value),
