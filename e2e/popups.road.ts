@@ -1,14 +1,15 @@
 import { samples } from '../src/payments/samples'
 import { everywhere } from './everywhere'
 import { expect, road, shot } from './road'
-import { home, signIn } from './signIn'
+import { signIn } from './signIn'
 
 road('one opening authorises one payment, five wrong PINs sign out', async ({ open, sandbox }) => {
   const page = await open('en', {
     phone: { biometrics: { kind: 'fingerprint', answers: ['fail', 'success'] } },
   })
   await signIn(page, sandbox)
-  await home(page).waitFor()
+  const isLinked = async () => !!(await sandbox.state()).wallets['0790000001']!.pushId
+  await expect.poll(isLinked).toBe(true)
   await page.goto(`${sandbox.url}/?kit=Authorisation`)
   const button = (name: string) => page.getByRole('button', { name, exact: true })
   const popup = page.getByRole('dialog', { name: 'Pay Using' })
@@ -23,7 +24,6 @@ road('one opening authorises one payment, five wrong PINs sign out', async ({ op
   await expect(popup).toBeHidden()
   await expect(page.getByText('paid', { exact: true })).toBeVisible()
 
-  const linked = (await sandbox.requests('ApplicationUser/UpdatePlayerID')).length
   for (const left of [5, 4, 3, 2, 1]) {
     await button('Pay').click()
     await button('PIN Code').click()
@@ -34,9 +34,7 @@ road('one opening authorises one payment, five wrong PINs sign out', async ({ op
     for (const key of '1235') await button(key).click()
     if (left > 1) await button('Done').click()
   }
-  await expect
-    .poll(() => sandbox.requests('ApplicationUser/UpdatePlayerID'))
-    .not.toHaveLength(linked)
+  await expect.poll(isLinked).toBe(false)
 })
 
 road('terms that do not load are not mistaken for others', async ({ open, sandbox }) => {

@@ -4,20 +4,27 @@ import { IconArt } from '../assets/svg/Art'
 import { t } from '../i18n'
 import { app } from '../platform/app'
 import { device } from '../platform/device'
+import type { IntegrityIssue } from '../platform/integrity/types'
 import { AppText } from '../shared/components/content/AppText'
 import { ModalCard } from '../shared/components/popups/ModalCard'
 import { VQButton } from '../shared/components/buttons/VQButton'
 import { layers, space } from '../shared/theme'
 
-/** Shown on a phone that fails the integrity checks. The holder can only close the app. */
-export const IntegrityNotice = () => (
+/** A server key that is none of the build's says nothing about the phone. */
+const titleOf = (issue?: IntegrityIssue) =>
+  t(issue === 'pinning' ? 'General.UnsafeServer' : 'General.UnsafePhone')
+
+type Props = { issue?: IntegrityIssue }
+
+/** Shown when an integrity check has failed. The holder can only close the app. */
+export const IntegrityNotice = ({ issue }: Props) => (
   <View style={{ alignItems: 'center' }}>
     <IconArt of={ShieldX} tone="red" />
     <AppText bold size="body" textAlign="center" mt={space.l} role="heading">
-      {t('General.UnsafePhone')}
+      {titleOf(issue)}
     </AppText>
     <AppText textAlign="center" mt={space.m} mb={space.xl}>
-      {t('General.UnsafePhoneReason')}
+      {t(issue === 'pinning' ? 'General.UnsafeServerReason' : 'General.UnsafePhoneReason')}
     </AppText>
     {/* Apps on iPhones can't close themselves. */}
     {device.os === 'android' && (
@@ -26,8 +33,8 @@ export const IntegrityNotice = () => (
   </View>
 )
 
-export const IntegrityAlert = ({ visible }: { visible: boolean }) => (
-  <ModalCard visible={visible} layer={layers.integrity} label={t('General.UnsafePhone')}>
-    <IntegrityNotice />
+export const IntegrityAlert = ({ issue }: Props) => (
+  <ModalCard visible={!!issue} layer={layers.integrity} label={titleOf(issue)}>
+    <IntegrityNotice issue={issue} />
   </ModalCard>
 )

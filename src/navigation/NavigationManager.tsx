@@ -33,7 +33,7 @@ export function NavigationManager() {
   const [isLocked, setLocked] = useState(false)
   const [isClosing, setClosing] = useState(false)
   const [notice, setNotice] = useState<Notice | null>(null)
-  const { isOffline, isUnsafe, CheckNetworkConnection } = useDeviceWatch(isLocked)
+  const { isOffline, issue, CheckNetworkConnection } = useDeviceWatch(isLocked)
   const logScreenView = useScreenViews()
   const onPageChange = useCallback(() => {
     logScreenView()
@@ -71,7 +71,7 @@ export function NavigationManager() {
           app.exit()
         }}
       />
-      <IntegrityAlert visible={isUnsafe} />
+      <IntegrityAlert issue={issue} />
       <NetworkIssue visible={isOffline} onRetry={CheckNetworkConnection} />
     </NavigationContainer>
   )

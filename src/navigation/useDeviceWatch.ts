@@ -1,12 +1,13 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { integrity } from '../platform/integrity'
+import type { IntegrityIssue } from '../platform/integrity/types'
 import { network } from '../platform/network'
 import { returns } from '../shared/returns'
 
 /** Watches whether the phone is offline, and whether it fails the integrity checks (root, VPN, wrong key). */
 export function useDeviceWatch(isLocked: boolean) {
   const [isOffline, setOffline] = useState(false)
-  const [isUnsafe, setUnsafe] = useState(false)
+  const [issue, setIssue] = useState<IntegrityIssue>()
   // Behind the lock the holder has not come back yet.
   const tellReturn = useEffectEvent(() => isLocked || returns.tell())
 
@@ -18,17 +19,17 @@ export function useDeviceWatch(isLocked: boolean) {
       wasOffline = !isConnected
       // Checked on every change of the connection, since a VPN may have been switched on.
       integrity.check().then(
-        (issue) => issue && setUnsafe(true),
+        (found) => found && setIssue(found),
         () => {},
       )
     })
   }, [])
 
-  useEffect(() => integrity.onWrongKey(() => setUnsafe(true)), [])
+  useEffect(() => integrity.onWrongKey(() => setIssue('pinning')), [])
 
   const CheckNetworkConnection = useCallback(
     async () => setOffline(!(await network.isConnected())),
     [],
   )
-  return { isOffline, isUnsafe, CheckNetworkConnection }
+  return { isOffline, issue, CheckNetworkConnection }
 }

@@ -168,6 +168,9 @@ export default {
   UnsafePhone: 'This phone is not safe',
   UnsafePhoneReason:
     'To protect your money, Rudaza does not run on a phone with changed system protection or over a VPN.',
+  UnsafeServer: 'No safe connection',
+  UnsafeServerReason:
+    'Rudaza could not make sure that it reached its own server. Please update the app, or open it again on another network.',
   CloseTheApp: 'Close the app',
   PageNotOpened: 'This page did not open',
   CheckConnection: 'Please check your connection and try again.',
