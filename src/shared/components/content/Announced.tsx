@@ -30,7 +30,11 @@ function useIsTyping(typed?: string) {
   const [settled, setSettled] = useState<string>()
   useEffect(() => {
     const timer = setTimeout(() => setSettled(typed), TYPING_PAUSE)
-    return () => clearTimeout(timer)
+    return () => {
+      clearTimeout(timer)
+      // Further typing may pass through the same text again.
+      setSettled(undefined)
+    }
   }, [typed])
   return settled !== typed
 }
