@@ -264,6 +264,9 @@ road('saved bills are paid together, each once', async ({ open, sandbox }) => {
 })
 
 road('a restart during a bulk payment pays no bill twice', async ({ open, sandbox }) => {
+  // The first bill is paid before the others are sent, so the quick one comes first.
+  const { favourites } = (await sandbox.state()).wallets[MAIN]!
+  await sandbox.patch({ wallets: { [MAIN]: { favourites: favourites.toReversed() } } })
   const page = await open('en', { expected: [/MWBridge|ERR_/] })
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
