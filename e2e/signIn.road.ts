@@ -292,7 +292,8 @@ road(
     await lose('Registrations/Get')
     await enterCode(page, sandbox, MAIN)
     await dismiss(page, 'Please try again')
-    await enterCode(page, sandbox, MAIN)
+    // The code was right, so it stays.
+    await page.getByRole('button', { name: 'Verify' }).click()
 
     await lose('ApplicationUser/Login')
     await enterPin(page)
