@@ -43,7 +43,8 @@ road('a merchant is paid by a scanned QR code', async ({ open, sandbox }) => {
 })
 
 road('no QR code is read behind the lock', async ({ open, sandbox }) => {
-  const page = await open()
+  // Home may be loading the code of other flows when the connection goes.
+  const page = await open('en', { expected: [/ERR_INTERNET_DISCONNECTED/] })
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
   await showPictureToCamera(page, '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>')
