@@ -47,6 +47,8 @@ export default {
       messageAndroid: 'Rudaza needs access to your contacts.',
       messageIos:
         'Rudaza needs access to your contacts. Go to settings > Rudaza > Contacts to enable access.',
+      selectedIos:
+        'Rudaza sees only the contacts that you allow. Go to settings > Rudaza > Contacts to allow more.',
       dismissButton: 'Back',
       requestTitle: 'Contacts',
       buttonPositive: 'Allow',
@@ -135,7 +137,7 @@ export default {
   NoAnswer: 'No answer came. Please check your connection.',
   MayBeIncomplete: 'Something may be missing here.',
   NoChoices: 'There is nothing to choose from here.',
-  NoContacts: 'There are no contacts on this phone',
+  NoContacts: 'There are no contacts to choose from',
   NoMatches: 'Nothing matches your choice.',
   MaybeDone: 'No answer came',
   MaybeDoneText: 'It may have been done all the same. Please look before you try again.',

@@ -77,7 +77,13 @@ export function ContactPicker({
       </View>
       <View style={styles.divider} />
       {!!contacts?.length && !found.length && <NothingFound searchText={search ?? ''} />}
-      {contacts?.length === 0 && <Notice fills heading={t('General.NoContacts')} />}
+      {contacts?.length === 0 && (
+        <Notice
+          fills
+          heading={t('General.NoContacts')}
+          text={device.os === 'ios' && t('General.Permissions.Contacts.selectedIos')}
+        />
+      )}
       <RowList
         rows={found}
         search={search}
