@@ -16,7 +16,8 @@ export const useScreenWidth = () => Math.min(useWindowDimensions().width, MAX_WI
  * Whether a browser's window is too low for bars that stay in place, as at a high zoom. They scroll with the page
  * then.
  */
-export const useIsLow = () => useWindowDimensions().height < 400 && Platform.OS === 'web'
+export const useIsLow = (least = 400) =>
+  useWindowDimensions().height < least && Platform.OS === 'web'
 
 // The newer screens were designed for a phone of this width.
 const DRAWN_WIDTH = 350

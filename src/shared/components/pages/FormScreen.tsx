@@ -52,7 +52,8 @@ export function FormScreen({
   isFooterPinned: canPin,
 }: FormScreenProps) {
   const { bottom } = useSafeAreaInsets()
-  const isFooterPinned = !useIsLow() && canPin
+  // Less than what a phone's keyboard leaves: above that, the button stays in sight.
+  const isFooterPinned = !useIsLow(300) && canPin
   return (
     <AboveKeyboard
       // Padding of `AboveKeyboard` itself, since the keyboard covers the system's navigation bar too.
