@@ -36,8 +36,8 @@ road('nothing but the lock shows while the client is locked', async ({ open, san
   await expect(password).toHaveValue('')
   await expect(password).toHaveAttribute('type', 'password')
 
-  // By this phone's slow clock the last sign-in is an hour ahead.
-  await setForward(page, -3_600_000)
+  // By this phone's fast clock the last sign-in was 100 days ago.
+  await setForward(page, 100 * 86_400_000)
   await enterPassword(page)
   await expect(lock).toBeHidden()
   await expect(message).toBeVisible()

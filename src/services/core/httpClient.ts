@@ -2,6 +2,7 @@ import { device } from '../../platform/device'
 import { settings } from '../../settings'
 import { joinAddress } from '../../utils/addresses'
 import { currentToken, secureStorage } from './deviceStorage'
+import { setServerClock } from '../../utils/serverClock'
 import { fetchUncached } from './fetchUncached'
 
 /** The body of every REST reply. */
@@ -63,6 +64,7 @@ async function send(path: string, init: RequestInit) {
   try {
     const address = joinAddress(settings.API_URL, path)
     const response = await fetchUncached(address, { ...init, signal: controller.signal })
+    setServerClock(response.headers.get('date'))
     return { status: response.status, isGood: response.ok, text: await response.text() }
   } catch {
     throw new TransportFailure(path)
