@@ -2,7 +2,6 @@ import { changes } from './core/changes'
 import { EncryptData } from './core/encryption'
 import { bothLanguages, nonEmptyText, record, optionalText, type ReadBy } from './core/read'
 import { CrudService, get, items } from './core/rest'
-import { holdProfile } from './core/tokens'
 
 type PushLink = { userName?: string; playerID?: string }
 
@@ -21,13 +20,10 @@ export const fetchUpdatedTermsAndCon = () =>
   get('TermsAndConditions/UpdatedTermsAndCon', items(updatedTerms))
 
 /** Accepts the changed terms for the holder. */
-export const UpdateTermsForUser = changes(
-  [],
-  (walletId?: string) =>
-    CrudService.Create('ApplicationUser/UpdateTermsForUser', {
-      walletId: EncryptData(walletId ?? ''),
-    }),
-  () => holdProfile({ isUpdateTermConfirmed: true }),
+export const UpdateTermsForUser = changes([], (walletId?: string) =>
+  CrudService.Create('ApplicationUser/UpdateTermsForUser', {
+    walletId: EncryptData(walletId ?? ''),
+  }),
 )
 
 /**
@@ -41,5 +37,4 @@ export const UpdateDisturbMode = changes(
       walletId: EncryptData(walletId),
       ...wishes,
     }),
-  ({ isSlience, isAllowToSend }) => holdProfile({ isSlience, isAllowToSend }),
 )

@@ -50,26 +50,12 @@ export const isAliasUsed = (wanted: Wanted) => toAvailability(checkBeforeSignIn(
 export const AddAlias = changes(
   ['aliases'],
   privateService('VQ_AliasAdd', 'T', ['Alias', 'OTP', 'LanguageID'], undefined, { success: 'one' }),
-  ({ Alias }) => {
-    // A wallet has one name and one number. The name may have been changed since.
-    const isName = Number.isNaN(Number(Alias))
-    const added = { Alias: String(Alias), AliasType: isName ? 'Alias' : '', IsDefault: '' }
-    getWalletAliases.hold((aliases) =>
-      aliases.some(({ AliasType }) => (AliasType === 'Alias') === isName)
-        ? aliases
-        : [...aliases, added],
-    )
-  },
 )
 export const ChangeAlias = changes(
   ['aliases'],
   privateService('VQ_AliasChange', 'TL', ['Alias_New', 'Alias_Old', 'OTP'], undefined, {
     success: 'one',
   }),
-  ({ Alias_New, Alias_Old }) =>
-    getWalletAliases.hold((aliases) =>
-      aliases.map((own) => (own.Alias === Alias_Old ? { ...own, Alias: String(Alias_New) } : own)),
-    ),
 )
 /**
  * Makes an alias the default. Notifications about money that is sent to the holder's number then show
@@ -80,20 +66,10 @@ export const VQ_SetAliasAsDefaultNotification = changes(
   privateService('VQ_SetAliasAsDefaultNotification', 'TL', ['Alias', 'OTP'], undefined, {
     success: 'one',
   }),
-  (chosen) =>
-    getWalletAliases.hold((aliases) =>
-      aliases.map((own) => {
-        const isDefault = own.Alias === chosen.Alias
-        if ((own.IsDefault === 'Yes') === isDefault) return own
-        return { ...own, IsDefault: isDefault ? 'Yes' : '' }
-      }),
-    ),
 )
 export const VQ_AliasTerminate = changes(
   ['aliases'],
   privateService('VQ_AliasTerminate', 'TL', ['Alias', 'OTP'], undefined, { success: 'one' }),
-  (ended) =>
-    getWalletAliases.hold((aliases) => aliases.filter(({ Alias }) => Alias !== ended.Alias)),
 )
 /**
  * Makes this wallet the default account for CliQ transfers, instead of a bank account of the

@@ -94,15 +94,6 @@ export const ChangeRudazaCardStatus = changes(
   privateService('ChangeRudazaCardStatus', 'TLP', ['CardNumber', 'Status'], undefined, {
     success: 'one',
   }),
-  ({ CardNumber, Status }) => {
-    const isActive = Status === '2'
-    const isOutdated = (card: CardRecord) =>
-      card.CardNumber === CardNumber && (card.Status === 'Active') !== isActive
-    const own = { Status: isActive ? 'Active' : 'Inactive' }
-    getPrepaidCards.hold(
-      (cards) => cards?.map((card) => (isOutdated(card) ? { ...card, ...own } : card)) ?? null,
-    )
-  },
 )
 
 const riskLimit = record({
@@ -205,37 +196,10 @@ const readContactless = {
 }
 
 const write = (kind: CardKind, apiName: string) =>
-  changes([], privateService(apiName, 'TL', limitParams), (written) => {
-    const TransCode = String(written.TransTypeCode)
-    const PeriodCode = String(written.PeriodCode)
-    const amounts = { MaxAmount: Number(written.MaxAmount), AmountType: Number(written.AmountType) }
-    const isSame = (limit: CardRiskLimitRecord) =>
-      limit.TransCode === TransCode && limit.PeriodCode === PeriodCode
-    read[kind].hold((known, { CardNumber }) => {
-      if (CardNumber !== written.CardNumber) return known
-      // The server gives a new record its code.
-      if (!known.some(isSame))
-        return [...known, { TransCode, PeriodCode, ...amounts, RecoredCode: '' }]
-      return known.map((limit) => (isSame(limit) ? { ...limit, ...amounts } : limit))
-    })
-  })
+  changes([], privateService(apiName, 'TL', limitParams))
 
 const writeContactless = (kind: CardKind, apiName: string) =>
-  changes(
-    [],
-    privateService(apiName, 'TL', contactlessParams, undefined, localOnly),
-    ({ CardNumber, AmountCumulativePerDay, MaxAmount }) => {
-      const saved = {
-        LimitPerPireod: Number(AmountCumulativePerDay),
-        limitPerTrans: Number(MaxAmount),
-      }
-      readContactless[kind].hold((known, card) =>
-        card.CardNumber === CardNumber
-          ? [{ ...(known[0] ?? { RecoredCode: '' }), ...saved }]
-          : known,
-      )
-    },
-  )
+  changes([], privateService(apiName, 'TL', contactlessParams, undefined, localOnly))
 
 /**
  * The services for the spending limits of a card. Writing a limit without a `RecoredCode` creates a

@@ -1,7 +1,6 @@
 import { changes } from './core/changes'
 import { privateService } from './core/defineService'
 import { nothing } from './core/read'
-import { holdCliq } from './core/tokens'
 
 const joining = { fixed: { AddCliqService: '1', IsCliqTCAgreed: '1' } }
 const leaving = { fixed: { AddCliqService: '0', IsCliqTCAgreed: '0' } }
@@ -22,7 +21,6 @@ export const VQ_CliqServiceRegister = changes(
     ...joining,
     success: 'one',
   }),
-  () => holdCliq(true),
 )
 
 /** The same for leaving the service. */
@@ -39,7 +37,6 @@ export const VQ_CliqServiceUnRegister = changes(
     ...leaving,
     success: 'one',
   }),
-  () => holdCliq(false),
 )
 
 /**
@@ -55,5 +52,4 @@ export const VQ_AgreeCliQService_Mobile = changes(
     undefined,
     { success: 'one' },
   ),
-  ({ AddCliqService }) => holdCliq(AddCliqService === '1'),
 )

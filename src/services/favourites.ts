@@ -13,14 +13,6 @@ export type Favourite = { contact: string; favType: string } & Partial<
   Omit<FavoriteRecord, 'requestId' | 'favoriteContent' | 'favType'>
 >
 
-/** Whether two records save the same. Their names and an IBAN's address may differ. */
-const isSame = (one: Omit<FavoriteRecord, 'requestId'>, other: Omit<FavoriteRecord, 'requestId'>) =>
-  one.favType === other.favType &&
-  one.favoriteContent === other.favoriteContent &&
-  one.billerNumber === other.billerNumber &&
-  one.serviceType === other.serviceType &&
-  (one.billerId === other.billerId || one.favType === '4')
-
 const recordOf = ({ contact, ...given }: Favourite) => ({
   favoriteContent: contact,
   billName: '',
@@ -32,25 +24,14 @@ const recordOf = ({ contact, ...given }: Favourite) => ({
   ...given,
 })
 
-export const AddToFavorite = changes(
-  ['favourites'],
-  async (favourites: Favourite[]) =>
-    favourites.length
-      ? CrudService.Create('ApplicationUser/AddToFavorite', favourites.map(recordOf))
-      : done(undefined),
-  (favourites) =>
-    getFavourites.hold((known) => {
-      const added = favourites.map((own) => ({ ...recordOf(own), requestId: '' }))
-      return [...known, ...added.filter((own) => !known.some((row) => isSame(row, own)))]
-    }),
+export const AddToFavorite = changes(['favourites'], async (favourites: Favourite[]) =>
+  favourites.length
+    ? CrudService.Create('ApplicationUser/AddToFavorite', favourites.map(recordOf))
+    : done(undefined),
 )
 
-export const RemoveFromFavorite = changes(
-  ['favourites'],
-  (favourite: Favourite) =>
-    CrudService.Create('ApplicationUser/DeleteFromFavorite', recordOf(favourite)),
-  (removed) =>
-    getFavourites.hold((known) => known.filter((row) => !isSame(row, recordOf(removed)))),
+export const RemoveFromFavorite = changes(['favourites'], (favourite: Favourite) =>
+  CrudService.Create('ApplicationUser/DeleteFromFavorite', recordOf(favourite)),
 )
 
 /** Replaces a favourite, identified by its `requestId`, for example to rename a bill. */
@@ -58,10 +39,4 @@ export const EditFavorite = changes(
   ['favourites'],
   ({ requestId, ...favourite }: Favourite & { requestId?: string }) =>
     CrudService.Create('ApplicationUser/EditFavoriteList', { ...recordOf(favourite), requestId }),
-  (edited) =>
-    getFavourites.hold((known) =>
-      known.map((row) =>
-        row.requestId === edited.requestId ? { ...row, ...recordOf(edited) } : row,
-      ),
-    ),
 )

@@ -109,19 +109,7 @@ export const createRequest = ({ receivers, ...request }: Created) =>
 export const closeRequest = changes(
   ['moneyRequests'],
   privateService('VQ_TR_Close', 'TLP', ['RequestID'], undefined, { success: 'one' }),
-  (closed) =>
-    getSentRequests.hold((requests, { isHistory }) =>
-      requests.filter(({ RequestID }) => isHistory === '1' || RequestID !== closed.RequestID),
-    ),
 )
-
-/** Holds that the holder has answered a request, by their own record in it: it is no longer open. */
-export const holdAnswered = (recordId: unknown) =>
-  getReceivedRequests.hold((requests, { isHistory }) =>
-    requests.filter(
-      ({ ReceiversList: [own] }) => isHistory === '1' || own?.ReceiverRecordID !== recordId,
-    ),
-  )
 
 /** `Status` "2" declines a request or leaves its group, "3" blocks its sender. */
 export const answerRequest = changes(
@@ -129,7 +117,6 @@ export const answerRequest = changes(
   privateService('VQ_TR_ChangeReceiverStatus', 'TLP', ['Status', 'RecieverRecordID'], undefined, {
     success: 'one',
   }),
-  ({ RecieverRecordID }) => holdAnswered(RecieverRecordID),
 )
 
 const editReceivers = privateService(
@@ -163,16 +150,6 @@ export const removeMember = changes(
         { EditType: '2', ReceiverRecordID, ReceiverWalletID: number },
       ]),
     }),
-  (...[, removed]) => {
-    const current = (member: MoneyRequestReceiver) =>
-      member.ReceiverRecordID === removed ? { ...member, ReceiverRecordStatus: 'Deleted' } : member
-    getSentRequests.hold((requests) =>
-      requests.map((request) => ({
-        ...request,
-        ReceiversList: request.ReceiversList.map(current),
-      })),
-    )
-  },
 )
 
 const blocked = record({
@@ -200,6 +177,4 @@ export const unblockRequester = changes(
     undefined,
     { success: 'one' },
   ),
-  ({ RecieverRecordID }) =>
-    getBlockList.hold((blocked) => blocked.filter(({ ID }) => ID !== RecieverRecordID)),
 )

@@ -48,17 +48,10 @@ export const GetNotifications = shows(
 )
 
 /** Marks notifications as read. */
-export const UpdateNotifications = changes(
-  ['notifications'],
-  (ids: string[]) => post('Notifications/UpdateNotificationsNew', { notificationsToUpdate: ids }),
-  (ids) =>
-    GetNotifications.hold((all) =>
-      all.map((one) => (ids.includes(one.reqId) ? { ...one, isRead: true } : one)),
-    ),
+export const UpdateNotifications = changes(['notifications'], (ids: string[]) =>
+  post('Notifications/UpdateNotificationsNew', { notificationsToUpdate: ids }),
 )
 
-export const DeleteNotifications = changes(
-  ['notifications'],
-  (ids: string[]) => CrudService.Create('Notifications/DeleteNotificationsNew', { requestId: ids }),
-  (ids) => GetNotifications.hold((all) => all.filter(({ reqId }) => !ids.includes(reqId))),
+export const DeleteNotifications = changes(['notifications'], (ids: string[]) =>
+  CrudService.Create('Notifications/DeleteNotificationsNew', { requestId: ids }),
 )

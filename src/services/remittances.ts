@@ -174,19 +174,6 @@ export const DeleteRemittanceRecipient = changes(
     'WUCODE',
     'WUTEMPLATEID',
   ]),
-  (removed) =>
-    getRecipients.hold((recipients) => ({
-      ...recipients,
-      list: recipients.list.filter(
-        (saved) =>
-          saved.RecieverFirstName !== removed.RecieverFirstName ||
-          saved.RecieverMidName !== removed.RecieverMidName ||
-          saved.RecieverLastName !== removed.RecieverLastName ||
-          saved.Country_Iso_code !== removed.CountryIsoCode ||
-          saved.WUCODE !== removed.WUCODE ||
-          saved.Extradata !== removed.Extradata,
-      ),
-    })),
 )
 
 /** An amount exactly as the server writes it, since the remittance and its receipt repeat it. */
@@ -250,15 +237,9 @@ export const getRemittances = shows(
   privateService('VQ_IR_GetRemittanceHistory', 'TLN', [], remittances),
 )
 
-const holdRemittance = (RefID: unknown, changed: Partial<RemittanceHistoryItem>) =>
-  getRemittances.hold((all) =>
-    all.map((one) => (one.RefID === RefID ? { ...one, ...changed } : one)),
-  )
-
 export const CancelRemittance = changes(
   ['remittances', 'balance', 'transactions'],
   privateService('VQ_IR_CancelRemittance', 'TL', ['CancelReasonCode', 'RefID']),
-  ({ RefID }) => holdRemittance(RefID, { WUStatus: 'Canceled' }),
 )
 
 /** Corrects the receiver's name. */
@@ -271,9 +252,4 @@ export const ModifyRemittance = changes(
     undefined,
     { success: 'one' },
   ),
-  ({ RefID, RecieverFirstName, RecieverLastName }) =>
-    holdRemittance(RefID, {
-      RecieverFirstName: String(RecieverFirstName),
-      RecieverLastName: String(RecieverLastName),
-    }),
 )

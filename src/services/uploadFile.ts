@@ -6,8 +6,7 @@ import { changes } from './core/changes'
 import { getPrivateToken } from './core/deviceStorage'
 import { ANSWER_TIME, TransportFailure } from './core/httpClient'
 import { nonEmptyText, required, messageText, record, rows, Unreadable } from './core/read'
-import { shownWalletID } from './core/shownWalletID'
-import { holdProfile, withToken } from './core/tokens'
+import { withToken } from './core/tokens'
 
 /**
  * `name` becomes part of the name under which the file is stored. `type` is "image", "video" or the MIME
@@ -91,10 +90,7 @@ export const uploadAvatar = changes(['walletRecord'], (uri: string, walletID: st
     const send = async () => post(address, form, await getPrivateToken())
     const reply = parsed(await withToken(send))
     if (reply.succeeded === false) return refused(messageText(reply.msg))
-    const mainImage = record({ uploadURL: nonEmptyText })(reply).uploadURL
-    // Another holder may have signed in since.
-    if (walletID === shownWalletID()) holdProfile({ mainImage })
-    return done(mainImage)
+    return done(record({ uploadURL: nonEmptyText })(reply).uploadURL)
   }),
 )
 

@@ -48,21 +48,15 @@ export const UpdateDeviceLastLogin = (device: UserDevice) =>
   CrudService.Create('UserDevicesLogin/Update', device)
 
 /** Removes a phone. The server requires an SMS code, except during a sign-in. */
-export const DeleteDevice = changes(
-  ['devices'],
-  (requestId: string, verificationCode?: string) =>
-    innerAnswer(
-      post(
-        'UserDevicesLogin/Delete',
-        {
-          requestId: EncryptData(requestId),
-          verificationCode: verificationCode === undefined ? '' : EncryptData(verificationCode),
-        },
-        anything,
-      ),
+export const DeleteDevice = changes(['devices'], (requestId: string, verificationCode?: string) =>
+  innerAnswer(
+    post(
+      'UserDevicesLogin/Delete',
+      {
+        requestId: EncryptData(requestId),
+        verificationCode: verificationCode === undefined ? '' : EncryptData(verificationCode),
+      },
+      anything,
     ),
-  (...[requestId]) =>
-    GetDevicesByWalletId.hold((devices) =>
-      devices.filter((device) => device.requestId !== requestId),
-    ),
+  ),
 )

@@ -77,21 +77,6 @@ export const RenewToken = shows(
     })),
 )
 
-/** Holds a confirmed change of the holder's profile. */
-export const holdProfile = (changed: Partial<LoginResult['coreLogin']>) =>
-  RenewToken.hold((login) => ({ ...login, coreLogin: { ...login.coreLogin, ...changed } }))
-
-/** Holds whether the wallet takes part in CliQ. */
-export const holdCliq = (isMember: boolean) =>
-  RenewToken.hold((login) => {
-    const { rudazaLogin } = login
-    const cliqServiceInfo = rudazaLogin?.data.cliqServiceInfo
-    if (!cliqServiceInfo) return login
-    const own = { isCliqRegistered: String(isMember), isCliqTCApproved: String(isMember) }
-    const data = { ...rudazaLogin.data, cliqServiceInfo: { ...cliqServiceInfo, ...own } }
-    return { ...login, rudazaLogin: { ...rudazaLogin, data } }
-  })
-
 /** The wallet that is signed in on this phone. Null also if the phone refuses to read it. */
 export const storedWalletID = () => getSecureWalletID().catch(() => null)
 

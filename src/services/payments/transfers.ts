@@ -1,6 +1,5 @@
 import { getIsNickname } from '../../utils/mobileNumbers'
 import { privateService } from '../core/defineService'
-import { holdAnswered } from '../moneyRequests'
 
 const transfer = privateService('RudazaGenericTransfer', 'TP', [
   'Amount',
@@ -24,14 +23,9 @@ const transferForRequester = privateService(
   { extras: { isPassword: true } },
 )
 /** Transfers money to the wallet that has requested it. */
-export async function RudazaTransferForRequester(
+export const RudazaTransferForRequester = (
   given: Omit<Parameters<typeof transferForRequester>[0], 'isNickname'>,
-) {
-  const isNickname = getIsNickname(String(given.BParty))
-  const answer = await transferForRequester({ ...given, isNickname })
-  if (answer.outcome === 'done') holdAnswered(given.RecieverRecordID)
-  return answer
-}
+) => transferForRequester({ ...given, isNickname: getIsNickname(String(given.BParty)) })
 
 /** Transfers money to a Jordanian bank account. */
 export const IBANTransfer = privateService('VQ_IBANTransfer', 'TLN', [
