@@ -1,7 +1,7 @@
 import { everywhere } from './everywhere'
 import { authorise } from './pay'
 import { expect, road } from './road'
-import { enterCode, home, proveIdentity, signIn } from './signIn'
+import { enterCode, enterPin, home, proveIdentity, signIn } from './signIn'
 
 everywhere(
   'the profile menu opens the settings, switches the language and signs out',
@@ -166,21 +166,34 @@ road(
   'closing the wallet asks for a reason and the PIN, and can be asked for once',
   async ({ open, sandbox }) => {
     const page = await open()
+    const number = '0790000001'
     await signIn(page, sandbox)
     await home(page).waitFor()
-    await page.evaluate(() => phone.navigate('MyProfileStackScreen', { screen: 'MyAccount' }))
+    const openAccount = () =>
+      page.evaluate(() => phone.navigate('MyProfileStackScreen', { screen: 'MyAccount' }))
     const close = page.getByRole('button', { name: 'Close My Account' })
     // The PIN was changed on another phone, so the stored one is outdated.
-    await sandbox.patch({ wallets: { '0790000001': { pin: '1379' } } })
+    await sandbox.patch({ wallets: { [number]: { pin: '1379' } } })
+    const earlier = (await sandbox.state()).codes[number]
+    await openAccount()
+    await close.click()
+    await expect(page.getByText('changed, for example on another phone')).toBeVisible()
+    await enterCode(page, sandbox, number, earlier)
+    await enterPin(page, '2580')
+    await page.getByRole('dialog', { name: 'Wrong code' }).getByRole('button').click()
+    await enterPin(page, '1379')
+    await home(page).waitFor()
+
+    await openAccount()
     await close.click()
     await page.getByRole('radio', { name: 'I have another wallet' }).click()
     await page.getByRole('button', { name: 'Close Account Request' }).click()
     await authorise(page, '1379')
     await page.getByRole('button', { name: 'Done' }).click()
     await home(page).waitFor()
-    expect((await sandbox.state()).wallets['0790000001']!.closing).toBe('2')
+    expect((await sandbox.state()).wallets[number]!.closing).toBe('2')
 
-    await page.evaluate(() => phone.navigate('MyProfileStackScreen', { screen: 'MyAccount' }))
+    await openAccount()
     await close.click()
     await expect(page.getByText('Your request is under processing')).toBeVisible()
   },

@@ -3,11 +3,8 @@ import { answerDirectly } from '../../sandbox/answerDirectly'
 import { Sandbox } from '../../sandbox/sandbox'
 import { seededRandom } from '../../sandbox/seededRandom'
 import { issueToken } from '../../sandbox/tokens'
-import {
-  setPrivateToken,
-  setSecurePinCode,
-  setSecureWalletID,
-} from '../services/core/deviceStorage'
+import { setPrivateToken } from '../services/core/deviceStorage'
+import { storeCredentials } from '../session/credentials'
 import { endedSessions } from '../session/logOut'
 import { dataOf } from '../services/core/answer'
 import { cardId } from '../store/cardId'
@@ -183,7 +180,9 @@ async function playHolder(payment: Payment) {
         if (carried.rules.bounds?.(payment) && chance(0.3))
           carried.send({ type: 'typed', amount: pick(['5.001', '7.5', '10']) })
     }
+    // After a wrong PIN the holder has to prove it again.
     me().wrongPins = 0
+    await storeCredentials({ pinCode: PIN })
     const pin = isOver ? PIN : pick([PIN, PIN, '', '1111'])
     for (let taps = 0; taps < 3; taps++) carried.send({ type: 'authorised', pin })
   }
@@ -204,8 +203,9 @@ beforeEach(async () => {
   sandbox.reset({ wallets: { [ME]: wallet } })
   store.dispatch(forgetHolder())
   lateRequests = []
-  await setSecureWalletID(ME)
-  await setSecurePinCode(PIN)
+  sandbox.state.provenCodes[ME] = ['12345']
+  const { password } = me()
+  await storeCredentials({ walletID: ME, password, pinCode: PIN, lastOTP: '12345' })
   await setPrivateToken(issueToken('private', ME))
 })
 

@@ -156,7 +156,7 @@ export function carryOut(
     await tryStorage(setStorageGUID(messageId))
 
     const request = async () => judge(await rules.pay!(payment, order))
-    const answer = await attempt(() => (pin ? withPin(request, pin) : request()))
+    const answer = await attempt(() => (pin ? withPin(request) : request()))
     // A refused retry doesn't tell whether the first try was paid.
     const isCertain = answer.outcome === 'done' || (answer.outcome === 'refused' && !isInDoubt)
     if (isCertain) await tryStorage(sentPayments.answer(messageId, answer))

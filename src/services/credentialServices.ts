@@ -9,6 +9,9 @@ export const newToken = or(record({ token: optionalText }), { token: '' })
 /** The server's message if the new password equals the current one. */
 export const SAME_PASSWORD = 'The new Password should be different than the current password'
 
+/** The server's message for a wrong old password. */
+export const WRONG_PASSWORD = 'Unvalid Old Password'
+
 export const ChangePasswords = changes(
   [],
   (form: { UserName: string; oldPassword: string; NewPassword: string }) =>

@@ -9,12 +9,12 @@ import { ChangePasswords, ForgetPinCode, UpdatePinCode } from '../services/crede
 import { ForgetPassword } from '../services/loginServices'
 import { isTerminationPending } from '../services/termination'
 import { settings } from '../settings'
+import { changeHolder, holderNow } from '../store/store'
 import { noCredentials, storedCredentials } from './credentials'
-import { tryPin, withPin, wrongPinText } from './holderPin'
+import { tryTyped, withPin } from './holderPin'
 import { logIn } from './logIn'
 import { resetLoginData } from './logOut'
 import { replaceCredential } from './replaceCredential'
-import { getStoredCredential } from './validCredentials'
 
 let middleware: Awaited<ReturnType<typeof openTestClient>>
 beforeAll(async () => {
@@ -50,41 +50,12 @@ test.each([
   expect(await getPrivateToken()).not.toBe(token)
 })
 
-/** Drops the reply to the change, and the reply to the check that follows it. */
-async function loseChange(drop: string) {
-  await rule('ApplicationUser/UpdatePinCode', { drop })
-  await rule('ApplicationUser/CheckLoginV2', { drop })
-  expect(await change()).toMatchObject({ outcome: 'unknown' })
-}
-
-test.each([
-  ['after', '1379'],
-  ['before', demo.pin],
-])(
-  'when the connection was lost %s the PIN was changed, the valid PIN is found out later',
-  async (drop, pin) => {
-    await loseChange(drop)
-    expect(await getStoredCredential('pinCode')).toMatchObject({ outcome: 'done', data: pin })
-  },
-)
-
 test('a retry finds that the first attempt was successful', async () => {
-  await loseChange('after')
+  await rule('ApplicationUser/UpdatePinCode', { drop: 'after' })
+  await rule('ApplicationUser/CheckLoginV2', { drop: 'after' })
+  expect(await change()).toMatchObject({ outcome: 'unknown' })
   expect(await change()).toMatchObject({ outcome: 'done' })
-})
-
-test('after a change by SMS code without an answer, the next choice tells that it was done', async () => {
-  await middleware.public('VQ_InitiateSetPIN', { MSISDN: demo.number })
-  const OTP = await middleware.codeOf(demo.number)
-  const choose = (newPin: string) =>
-    replaceCredential('pinCode', newPin, () => ForgetPinCode({ newPin, OTP }))
-  await rule('ApplicationUser/ForgetPinCode', { drop: 'after' })
-  await rule('ApplicationUser/CheckLoginV2', { drop: 'before' })
-  expect(await choose('1379')).toMatchObject({ outcome: 'unknown' })
-  const message = expect.stringContaining('Your earlier change was done')
-  expect(await choose('2468')).toMatchObject({ outcome: 'refused', message })
-  expect(await choose('1379')).toMatchObject({ outcome: 'done' })
-  expect(await tryPin('1379')).toBe('right')
+  expect(await tryTyped('pinCode', '1379')).toBe('right')
 })
 
 test('an answer that comes after a sign-out is not stored', async () => {
@@ -98,21 +69,19 @@ test('an answer that comes after a sign-out is not stored', async () => {
 })
 
 test.each([
-  ['CheckLoginV2', 2],
-  ['Login', 3],
+  ['CheckLoginV2', 1],
+  ['Login', 2],
 ])(
-  'a right PIN is neither stored nor sent again when %s ends after a sign-out',
+  'nothing is stored nor sent when %s, which checks the stored credentials, ends after a sign-out',
   async (service, logins) => {
-    // After a wrong PIN the server is asked about the right one too.
-    await tryPin('1111')
     const sent = (name: string) =>
       middleware.send('GET', `sandbox/requests?name=ApplicationUser/${name}`)
     const { length } = await sent(service)
     await rule(`ApplicationUser/${service}`, { delayMs: 200 })
-    const late = tryPin(demo.pin)
+    const late = tryTyped('pinCode', '1111')
     await vi.waitFor(async () => expect(await sent(service)).toHaveLength(length + 1))
     await resetLoginData()
-    expect(await late).toBe('signedOut')
+    expect(await late).toBe('over')
     expect(await sent('Login')).toHaveLength(logins)
     expect([await getPrivateToken(), await storedCredentials()]).toEqual([null, noCredentials])
   },
@@ -144,11 +113,11 @@ test.each([
   ['UpdatePinCode', {}, 0],
   ['UpdatePinCode', elsewhere, 1],
   ['ForgetPinCode', {}, 0],
-  ['ForgetPinCode', { pin: elsewhere.pin }, 3],
+  ['ForgetPinCode', { pin: elsewhere.pin }, 2],
   ['ChangePassword', {}, 0],
-  ['ChangePassword', elsewhere, 0],
+  ['ChangePassword', elsewhere, 1],
   ['ForgetPassword', {}, 0],
-  ['ForgetPassword', elsewhere, 3],
+  ['ForgetPassword', elsewhere, 2],
 ])(
   'a wallet is not blocked by %s without an answer, changed on another phone: %j',
   async (service, changed, wrong) => {
@@ -165,54 +134,64 @@ test.each([
 
 const tryAll = async (...pins: string[]) => {
   const results = []
-  for (const pin of pins) results.push(await tryPin(pin))
+  for (const pin of pins) results.push(await tryTyped('pinCode', pin))
   return results
 }
 
 const askWithPin = () => withPin((pin) => isTerminationPending({ WalletID: demo.number, pin }))
 
 test('wrong PINs are counted until a right one, and the fifth signs out', async () => {
+  changeHolder({ enableSmartLogin: false })
   expect(await tryAll('1111', '1112', '1113', '1111', demo.pin)).toEqual([
     ...Array(4).fill('wrong'),
     'right',
   ])
-  expect(await tryAll('1111', '1112', '1113')).not.toContain('signedOut')
+  expect(await tryAll('1111', '1112', '1113')).not.toContain('over')
   const refusal = { outcome: 'refused', message: expect.stringContaining('1 times') }
   expect(await change('1114')).toMatchObject(refusal)
   // A call with the stored PIN resets the server's count, but not this one.
   expect(await askWithPin()).toMatchObject({ outcome: 'done' })
   expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 0 })
-  expect(await tryPin('1115')).toBe('signedOut')
+  expect(holderNow().enableSmartLogin).toBe(false)
+  expect(await tryTyped('pinCode', '1115')).toBe('over')
   expect((await storedCredentials()).pinCode).toBeNull()
   expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 0 })
 })
 
-test('a right PIN is accepted after the client was closed while it was checked', async () => {
-  await tryPin('1111')
-  await rule('ApplicationUser/CheckLoginV2', { delayMs: 1000 })
-  const closed = tryPin(demo.pin)
-  const sent = () => middleware.send('GET', 'sandbox/requests?name=ApplicationUser/CheckLoginV2')
-  await vi.waitFor(async () => expect(await sent()).toHaveLength(2))
-  expect(await tryPin(demo.pin)).toBe('right')
-  await closed
+test('wrong PINs count too where a holder has to prove the number again', async () => {
+  await tryTyped('pinCode', '1111')
+  const lastOTP = await middleware.proveNumber(demo.number)
+  const prove = (pinCode: string) => logIn(vi.fn(), { credentials: { lastOTP, pinCode } })
+  for (const pin of ['1112', '1113', '1114']) await prove(pin)
+  expect((await storedCredentials()).walletID).toBe(demo.number)
+  await prove('1115')
+  expect(await storedCredentials()).toEqual(noCredentials)
 })
 
 test('PINs that are tried without a connection count too', async () => {
   await rule('ApplicationUser/CheckLoginV2', { drop: 'before', times: 0 })
   expect(await tryAll('1111', '1112', '1113', '1114', '1115')).toEqual([
     ...Array(4).fill('unknown'),
-    'signedOut',
+    'over',
   ])
 })
 
-test('a PIN that was changed on another phone is accepted with the last try, and the stored old one does not block the wallet', async () => {
-  await middleware.send('PATCH', 'sandbox/state', { wallets: { [demo.number]: { pin: '1379' } } })
-  for (let presses = 0; presses < 6; presses++)
-    expect(await askWithPin()).toMatchObject({ outcome: 'refused' })
-  expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 1 })
-  expect(await tryAll('1111', '1112')).toEqual(['wrong', 'wrong'])
-  expect(await wrongPinText()).toContain('1 times')
-  expect(await tryAll('1379')).toEqual(['right'])
+test.each([
+  ['an action with the old PIN', () => askWithPin()],
+  ['the new PIN', () => tryTyped('pinCode', elsewhere.pin)],
+])('after a change on another phone %s leads to a new proof', async (_, act) => {
+  const opened = vi.spyOn(navigationRef, 'dispatch')
+  await middleware.send('PATCH', 'sandbox/state', {
+    wallets: { [demo.number]: { pin: elsewhere.pin } },
+  })
+  for (let presses = 0; presses < 4; presses++) await act()
+  expect(opened.mock.lastCall![0]).toMatchObject({
+    payload: { routes: [{ name: 'VerificationCodeShared' }] },
+  })
+  expect((await wallet()).wrongPins).toBeLessThan(3)
+  const lastOTP = await middleware.proveNumber(demo.number)
+  await logIn(vi.fn(), { credentials: { lastOTP, pinCode: elsewhere.pin } })
+  expect(await tryTyped('pinCode', elsewhere.pin)).toBe('right')
   expect(await askWithPin()).toMatchObject({ outcome: 'done', data: false })
 })
 
@@ -222,11 +201,11 @@ test('presses of "Change PIN" with a PIN that was changed on another phone do no
   })
   for (let presses = 0; presses < 6; presses++)
     expect(await change()).toMatchObject({ outcome: 'refused' })
-  expect((await wallet()).status).toBe('active')
+  expect((await wallet()).wrongPins).toBeLessThan(4)
 })
 
 test('a holder who changed PIN and password on another phone has to sign in again', async () => {
   await middleware.send('PATCH', 'sandbox/state', { wallets: { [demo.number]: elsewhere } })
-  expect(await tryAll(elsewhere.pin)).toEqual(['signedOut'])
+  expect(await tryAll(elsewhere.pin)).toEqual(['over'])
   expect(await storedCredentials()).toEqual(noCredentials)
 })

@@ -3,18 +3,16 @@ import {
   getSecurePassword,
   getSecurePinCode,
   getSecureWalletID,
-  lateCredentials,
   pinTries,
-  refusedCredentials,
   setSecureLastOTP,
   setSecurePassword,
   setSecurePinCode,
   setSecureWalletID,
-  unconfirmedCredentials,
 } from '../services/core/deviceStorage'
 import type { Credentials } from '../services/core/tokens'
 import { holderNow } from '../store/store'
 
+/** The credentials that the server has accepted last. */
 export const storedCredentials = async (): Promise<Credentials> => ({
   password: await getSecurePassword(),
   pinCode: await getSecurePinCode(),
@@ -22,7 +20,7 @@ export const storedCredentials = async (): Promise<Credentials> => ({
   walletID: await getSecureWalletID(),
 })
 
-export const credentialSetters = {
+const setters = {
   password: setSecurePassword,
   pinCode: setSecurePinCode,
   lastOTP: setSecureLastOTP,
@@ -36,19 +34,18 @@ export const noCredentials: Credentials = {
   walletID: null,
 }
 
+export const isComplete = (
+  given: Partial<Credentials> = {},
+): given is Record<keyof Credentials, string> =>
+  Object.keys(noCredentials).every((name) => given[name as keyof Credentials])
+
 /** Stores these credentials. Null deletes a stored one. */
 export async function storeCredentials(credentials: Partial<Credentials>) {
   for (const name in credentials) {
     const key = name as keyof Credentials
-    await credentialSetters[key](credentials[key] ?? '')
-    if (key !== 'pinCode' && key !== 'password') continue
-    // Either the server has accepted this credential or the holder has signed out: an unconfirmed
-    // one and the wrong ones are obsolete.
-    await unconfirmedCredentials[key].set('')
-    await lateCredentials[key].set('')
-    await refusedCredentials[key].set([])
-    if (key === 'pinCode') await pinTries.set(0)
+    await setters[key](credentials[key] ?? '')
   }
+  if (credentials.pinCode) await pinTries.set(0)
 }
 
 /**

@@ -10,7 +10,7 @@ import { ChangePasswords, ForgetPinCode, UpdatePinCode } from '../services/crede
 import { ForgetPassword } from '../services/loginServices'
 import { isTerminationPending } from '../services/termination'
 import { storedCredentials } from './credentials'
-import { tryPin, withPin } from './holderPin'
+import { tryTyped, withPin } from './holderPin'
 import { logIn } from './logIn'
 import { resetLoginData } from './logOut'
 import { replaceCredential } from './replaceCredential'
@@ -25,7 +25,7 @@ const sandbox = new Sandbox(() => {})
 const me = () => sandbox.state.wallets[ME]!
 const { seed, chance, pick } = seededRandom()
 
-const ROUNDS = 60
+const ROUNDS = Number(process.env.ROUNDS ?? 60)
 
 /** What happens to the next calls that carry a credential. A late one arrives before the next step. */
 let faults: ('fine' | 'lost' | 'unanswered' | 'late' | 'closed')[] = []
@@ -60,15 +60,21 @@ async function signIn() {
   await logIn(vi.fn(), { credentials: { lastOTP: '12345', pinCode, password, walletID: ME } })
 }
 const isSignedIn = async () => (await storedCredentials()).walletID === ME
+/** Enters a new SMS code and the PIN, where the client asks for them. */
+async function proveAgain() {
+  const { walletID, pinCode } = await storedCredentials()
+  if (!walletID || pinCode) return
+  sandbox.state.provenCodes[ME] = ['54321']
+  await logIn(vi.fn(), { credentials: { lastOTP: '54321', pinCode: me().pin } })
+}
 
-const askWithPin = (typed?: string) =>
-  withPin((pin) => isTerminationPending({ WalletID: ME, pin }), typed)
+const askWithPin = () => withPin((pin) => isTerminationPending({ WalletID: ME, pin }))
 
 /** Types a PIN where one is asked for, and does what it was asked for. */
 async function usePin(pin: string) {
-  const result = await tryPin(pin)
+  const result = await tryTyped('pinCode', pin)
   if (result !== 'right') return result
-  const { outcome } = await askWithPin(pin)
+  const { outcome } = await askWithPin()
   return { done: 'right', refused: 'wrong', unknown: 'unknown' }[outcome]
 }
 
@@ -157,14 +163,16 @@ test.each([
       const at = { round, turn, deed: pays ? 'pay' : deeds.indexOf(deed) }
       expect({ ...at, status: me().status }).toEqual({ ...at, status: 'active' })
       if (typed === pin) expect({ ...at, seen }).not.toEqual({ ...at, seen: 'wrong' })
-      if (!mistakes) expect({ ...at, in: await isSignedIn() }).toEqual({ ...at, in: true })
+      await proveAgain()
       if (!(await isSignedIn())) await signIn()
     }
     await deliverLateCalls()
-    expect({ round, seen: await play(() => usePin(me().pin), []) }).toEqual({
-      round,
-      seen: 'right',
-    })
+    // The first one may tell that the PIN was changed meanwhile.
+    await play(() => usePin(me().pin), [])
+    await proveAgain()
+    if (!(await isSignedIn())) await signIn()
+    const seen = await play(() => usePin(me().pin), [])
+    expect({ round, seen }).toEqual({ round, seen: 'right' })
   }
 })
 

@@ -3,9 +3,12 @@ import { t } from '../i18n'
 import { navigate, navigationRef, resetTo } from '../navigation/navigationRef'
 import type { OpenRoutes } from '../navigation/routes'
 import { otherPages } from '../platform/otherPages'
-import { dataOf, done, refused } from '../services/core/answer'
 import {
   getPrivateToken,
+  getSecurePassword,
+  getSecureWalletID,
+  PIN_TRIES,
+  pinTries,
   restartBackgroundTimer,
   setPrivateToken,
 } from '../services/core/deviceStorage'
@@ -15,7 +18,7 @@ import {
   UNKNOWN_TOKEN,
   type Credentials,
 } from '../services/core/tokens'
-import { Login, SendSMS } from '../services/loginServices'
+import { SendSMS } from '../services/loginServices'
 import { linkPush } from '../services/pushLink'
 import type { Say } from '../shared/components/popups/MessageProvider'
 import { noAnswer } from '../shared/messages'
@@ -24,11 +27,11 @@ import { fetchCreditCardRequestInfo } from '../store/cardSlices'
 import { fillLoginDataForm } from '../store/flowForms'
 import { forgetHolder } from '../store/slices'
 import { holderNow, persistor, store } from '../store/store'
-import { noCredentials, storeCredentials, storedCredentials } from './credentials'
+import { isComplete, storeCredentials, storedCredentials } from './credentials'
 import { endedSessions, logOut } from './logOut'
 import { nextStep, type SessionEffect, type SignIn } from './nextStep'
 import { settingsOf } from './settingsOf'
-import { findValid, forgetRefused } from './validCredentials'
+import { signInWith } from './signInWith'
 
 export type LogInOptions = {
   /**
@@ -52,9 +55,6 @@ export type LogInOptions = {
   onLost?: () => void
 }
 
-const isComplete = (given: Partial<Credentials> = {}) =>
-  Object.keys(noCredentials).every((name) => given[name as keyof Credentials])
-
 /**
  * Signs a holder in: renews the token of a signed-in holder, otherwise sends all credentials. Opens
  * the screen that follows and shows errors itself. Returns the server's record of a holder who is
@@ -72,9 +72,6 @@ export async function logIn(
   }: LogInOptions = {},
 ): Promise<SignIn | undefined> {
   const session = endedSessions.count
-  // Stored ones that aren't needed aren't read: a phone that can't decrypt them refuses to.
-  const stored = isComplete(typed) ? noCredentials : await storedCredentials()
-  const known = { ...stored, ...typed }
   // A renewal also runs in the background, such as after a payment: it does not show that the
   // holder is present.
   if (!isRenew) await restartBackgroundTimer()
@@ -82,8 +79,8 @@ export async function logIn(
   const [planned] = nextStep('idle', {
     type: 'wanted',
     isLoggedIn: holderNow().isLoggedIn === true,
-    // Without the last code nobody could check a PIN until the next full sign-in, so that is due now.
-    hasToken: !!known.lastOTP && !!(await getPrivateToken()),
+    // A holder who must prove a credential again may have closed the client instead, so that is due now.
+    hasToken: !typed && isComplete(await storedCredentials()) && !!(await getPrivateToken()),
     hasNewCredentials: !!typed,
   })
   const isOver = () => session !== endedSessions.count || signal?.aborted
@@ -91,25 +88,17 @@ export async function logIn(
   if (isOver()) return
   // A token that the server no longer knows is replaced by a full sign-in.
   const isFull = !renewal || (renewal.outcome === 'refused' && renewal.code === UNKNOWN_TOKEN)
-  const password = isFull && !typed?.password ? await findValid('password') : done(known.password)
-  if (isOver()) return
-  const credentials = { ...known, password: dataOf(password) ?? null }
-  const signIn = () => {
-    if (password.outcome === 'unknown') return password
-    // The server counts a sign-in with a missing credential as one with a wrong credential.
-    return isComplete(credentials) ? Login(credentials) : refused()
-  }
-  const answer = isFull ? await signIn() : renewal
+  const answer = isFull ? await signInWith(typed) : renewal
   if (isOver()) return
 
-  const hasWalletID = !!credentials.walletID
+  const walletID = typed?.walletID ?? (await getSecureWalletID()) ?? ''
   const [, ...effects] = nextStep(
     isFull ? 'signingIn' : 'renewing',
     isFull
       ? { type: 'answered', answer, isAccountInactive, isRenew }
-      : { type: 'renewed', answer, hasWalletID, isRenew },
+      : { type: 'renewed', answer, hasWalletID: !!walletID, isRenew },
   )
-  const attempt = { tell, credentials, typed, isFull, isRenew, onLost }
+  const attempt = { tell, walletID, typed, isFull, isRenew, onLost }
   const fill = effects.find((effect) => effect.type === 'fill')
   if (fill) await perform(fill, attempt)
   onAnswer?.()
@@ -127,7 +116,7 @@ const isRouteOpen = (name: keyof OpenRoutes) =>
 
 type Attempt = {
   tell: Say
-  credentials: Credentials
+  walletID: string
   /** Stored credentials, which may be outdated, stand in for all others. */
   typed?: Partial<Credentials>
   isFull: boolean
@@ -136,16 +125,14 @@ type Attempt = {
 }
 
 async function perform(effect: SessionEffect, attempt: Attempt) {
-  const { tell, credentials, typed } = attempt
+  const { tell, walletID, typed } = attempt
   // A page that an earlier renewal has opened stays as it is, with what was entered there.
   if (attempt.isRenew && 'route' in effect && isRouteOpen(effect.route)) return
   switch (effect.type) {
     case 'fill':
-      if (effect.isFull) {
-        await storeCredentials(credentials)
-        await setPrivateToken(effect.login.token)
-      }
-      return fillUserLoginData(effect.login, credentials.walletID ?? '', effect.isFull)
+      await storeCredentials(typed ?? {})
+      if (attempt.isFull) await setPrivateToken(effect.login.token)
+      return fillUserLoginData(effect.login, walletID, !!typed?.pinCode)
     case 'open':
       if (effect.route !== 'BlockWallet') return navigate(effect.route as 'HomeScreen')
       if (attempt.isRenew && isRouteOpen('SetPinFlowShared')) return
@@ -157,31 +144,29 @@ async function perform(effect: SessionEffect, attempt: Attempt) {
     case 'noAnswer':
       return attempt.onLost ? attempt.onLost() : tell(noAnswer())
     case 'wrongCode':
-      // The stored password was changed on another phone.
-      if (attempt.isFull && !credentials.password) return endSession()
-      if (attempt.isFull && !(typed?.pinCode && credentials.lastOTP)) {
-        // Incomplete credentials weren't sent, so the server has refused none of them.
-        if (isComplete(credentials)) await forgetRefused('pinCode', credentials.pinCode!)
-        return void refreshOTPAndPinCode(attempt)
+      if (attempt.isFull && !isComplete(typed)) {
+        const reason = t('Login.NoLongerValid')
+        if (!(await getSecurePassword())) return logOut(reason)
+        if (!typed?.pinCode || !typed.lastOTP) return refreshOTPAndPinCode(walletID, reason)
+        // These count too, or whoever has the open phone could try more PINs here than elsewhere.
+        if ((await pinTries.count()) >= PIN_TRIES) return logOut(t('General.Errors.NoTries'))
       }
       return tell({ icon: 'error', title: t('Login.WrongCode'), text: t('Login.CorrectCode') })
     case 'welcomeBack':
-      void SendSMS(credentials.walletID ?? '', 'ActivateAccount')
+      void SendSMS(walletID, 'ActivateAccount')
       return tell({
         icon: 'success',
         title: t('General.Success'),
         text: t('Login.CustomerAccountActivation'),
       })
     case 'prove':
-      return void refreshOTPAndPinCode(attempt)
+      return refreshOTPAndPinCode(walletID)
     case 'logOut':
-      return endSession()
+      return logOut(t('Errors.InvalidVozaTokenValue'))
   }
 }
 
-const endSession = () => logOut(t('Errors.InvalidVozaTokenValue'))
-
-function fillUserLoginData(login: SignIn, walletID: string, isFull: boolean) {
+function fillUserLoginData(login: SignIn, walletID: string, isProven: boolean) {
   let known = holderNow()
   const settings = settingsOf(login, walletID)
   if (known.walletId && known.walletId !== settings.walletId) {
@@ -195,42 +180,43 @@ function fillUserLoginData(login: SignIn, walletID: string, isFull: boolean) {
       IsResidence: '1',
       ...known,
       ...settings,
-      // A holder who knows all credentials may use biometrics again.
-      enableSmartLogin: isFull || known.enableSmartLogin,
+      // A holder who knows the PIN may use biometrics again.
+      enableSmartLogin: isProven || known.enableSmartLogin,
     }),
   )
   // The secure store has the password and the code now, and nothing else needs them.
-  if (isFull) store.dispatch(fillLoginDataForm({}))
+  if (isProven) store.dispatch(fillLoginDataForm({}))
   persistor.save()
   otherPages.tellHolder(settings.walletId)
-  if (isFull) linkPush().catch(() => {})
+  if (isProven) linkPush().catch(() => {})
   void store.dispatch(fetchCreditCardRequestInfo())
 }
 
 /** Unblocks a wallet after too many wrong PINs, by setting a new PIN. */
-function unblock({ tell, credentials, typed }: Attempt) {
+function unblock({ tell, walletID, typed }: Attempt) {
   navigate('SetPinFlowShared', {
-    walletNumber: credentials.walletID ?? '',
+    walletNumber: walletID,
     onSucceeded: async ({ newCode }) => {
       await logIn(tell, { credentials: { ...typed, pinCode: newCode } })
     },
   })
 }
 
-/** Asks the holder for a new SMS code and the PIN, and signs in with them. */
-async function refreshOTPAndPinCode({ tell, credentials }: Attempt) {
+/** Asks the holder for a new SMS code and the PIN, and signs in with them. `reason` tells why. */
+async function refreshOTPAndPinCode(walletID: string, reason?: string) {
   if (isRouteOpen('VerificationCodeShared')) return
   const session = endedSessions.count
   await GetPublicToken()
   if (session !== endedSessions.count) return
   // Reset the stack, so that Back does not lead into the client before the verification.
   resetTo('VerificationCodeShared', {
-    walletID: credentials.walletID ?? '',
+    walletID,
+    reason,
     onBackPressed: () => void logOut(),
     onSuccess: ({ OTP }) =>
       navigate('SetPinCodeShared', {
-        onSuccess: ({ pinCode, signal }) =>
-          logIn(tell, { credentials: { lastOTP: OTP, pinCode }, signal }),
+        onSuccess: ({ pinCode, signal, say }) =>
+          logIn(say, { credentials: { lastOTP: OTP, pinCode }, signal }),
       }),
   })
 }

@@ -1,7 +1,7 @@
 import { resetTo } from '../navigation/navigationRef'
 import { otherPages } from '../platform/otherPages'
 import { takenFiles } from '../platform/takenFiles'
-import { secureStorage } from '../services/core/deviceStorage'
+import { pinTries, secureStorage } from '../services/core/deviceStorage'
 import { unlinkPush } from '../services/pushLink'
 import { forgetHolder } from '../store/slices'
 import { persistor, store } from '../store/store'
@@ -21,6 +21,7 @@ export async function resetLoginData() {
   // Begins first, while requests still carry the holder's token.
   unlinkPush().catch(ignore)
   await storeCredentials(noCredentials)
+  await pinTries.set(0)
   takenFiles.discardAll().catch(ignore)
   await secureStorage.delete('privateToken')
   store.dispatch(forgetHolder())

@@ -35,7 +35,7 @@ type SessionEvent =
 
 export type SessionEffect =
   /** Stores what the server says of the holder. */
-  | { type: 'fill'; login: SignIn; isFull: boolean }
+  | { type: 'fill'; login: SignIn }
   | { type: 'open' | 'push'; route: keyof OpenRoutes }
   | { type: 'refusal'; message: string }
   | { type: 'noAnswer' | 'wrongCode' | 'welcomeBack' | 'prove' | 'logOut' }
@@ -77,13 +77,13 @@ const notices = {
 } as const
 
 /** Decides whether the holder is signed in, after a full sign-in and after a renewal. */
-function admit({ rudazaLogin, ...rest }: LoginResult, isFull: boolean, isRenew: boolean): Step {
+function admit({ rudazaLogin, ...rest }: LoginResult, isRenew: boolean): Step {
   const status = getWalletStatus(rudazaLogin)
   if (!rudazaLogin || status === UserStatus.error) return ['unchanged', { type: 'wrongCode' }]
   if (status !== UserStatus.normal) return ['barred', open(notices[status])]
   if (rudazaLogin.response < 1) return ['unchanged', { type: 'refusal', message: rudazaLogin.msg }]
   const login = { ...rest, rudazaLogin }
-  return ['signedIn', { type: 'fill', login, isFull }, ...screenAfterSignIn(login, isRenew)]
+  return ['signedIn', { type: 'fill', login }, ...screenAfterSignIn(login, isRenew)]
 }
 
 const logOut: Step = ['signedOut', { type: 'logOut' }]
@@ -93,7 +93,7 @@ function afterRenewal(answer: Answer<LoginResult>, hasWalletID: boolean, isRenew
   // A code can only be sent to a number that is known.
   const prove: Step = hasWalletID ? ['proving', { type: 'prove' }] : logOut
   if (answer.outcome === 'done')
-    return answer.data.rudazaLogin ? admit(answer.data, false, isRenew) : prove
+    return answer.data.rudazaLogin ? admit(answer.data, isRenew) : prove
   const { message } = answer
   if (/no wallet available|wrong rudaza wallet number|invalid/i.test(message)) return logOut
   return /close the app/i.test(message) ? prove : ['unchanged', { type: 'refusal', message }]
@@ -111,7 +111,7 @@ export function nextStep(state: SessionState, event: SessionEvent): Step {
     const { answer, isAccountInactive, isRenew } = event
     if (answer.outcome === 'unknown') return ['unchanged', { type: 'noAnswer' }]
     if (answer.outcome === 'refused') return ['unchanged', { type: 'wrongCode' }]
-    const step = admit(answer.data, true, isRenew)
+    const step = admit(answer.data, isRenew)
     if (step[0] === 'signedIn' && isAccountInactive) step.push({ type: 'welcomeBack' })
     return step
   }

@@ -95,7 +95,7 @@ export default {
     error: 'error',
     Error: 'Error',
     WrongPIN: 'Wrong Pin , remaining trails : {{triesLeft}} times',
-    NoPinTries: 'Too many wrong PINs: please log in again',
+    NoTries: 'Too many wrong attempts: please log in again',
   },
   Days: {
     Saturday: 'Saturday',

@@ -121,6 +121,8 @@ export default {
   CorrectWalletNumber: 'Please enter correct wallet number',
   UnableToLogin: 'Unable to login',
   ContactUs: 'Contact us',
+  NoLongerValid:
+    'Your PIN or password may have been changed, for example on another phone. Please log in again.',
   PhoneRemoved: 'This phone was removed from your wallet. Sign in to add it again.',
   WithFingerprint: 'Sign in with your fingerprint',
   WithFace: 'Sign in with your face',

@@ -16,7 +16,6 @@ export default {
   EditAmount: 'Change the amount',
   PriceUnknown: 'We could not find out what this costs',
   Unavailable: 'This payment is not available yet',
-  ConfirmWithPin: 'Please confirm this with your PIN.',
   Unknown: 'We don’t know yet if this was paid',
   UnknownText: 'No answer came, but the payment may have gone through.',
   ShownSoon: 'It may take half a minute until your balance and your history show it.',

@@ -14,12 +14,12 @@ const server = vi.hoisted(() => ({
   ids: new Map<string, Set<string>>(),
   inquiry: {} as Record<string, Answer>,
   payment: {} as Record<string, Answer | Promise<never>>,
-  /** What the server says when it is asked about the PIN alone. */
-  pinCheck: { outcome: 'unknown' } as Answer,
+  /** What the server says when it is asked about the PIN. */
+  signInAgain: (): Answer => ({ outcome: 'unknown' }),
 }))
-vi.mock('../../session/validCredentials', async (original) => ({
-  ...(await original<object>()),
-  verifyCredential: async () => server.pinCheck,
+vi.mock('../../session/holderPin', () => ({
+  signInAgain: async () => server.signInAgain(),
+  withPin: (ask: () => unknown) => ask(),
 }))
 vi.mock('../../services/payments/bills', () => ({
   PayPostPaidBiller: async ({ BillingNo, MSGGUID }: Order) => {
@@ -55,7 +55,8 @@ async function open(numbers: string[]) {
 beforeEach(async () => {
   await setSecureWalletID('me')
   for (const { messageId } of await sentPayments.ofHolder()) await sentPayments.close(messageId)
-  Object.assign(server, { sent: [], ids: new Map(), inquiry: {}, payment: {} })
+  const signInAgain = () => done(undefined)
+  Object.assign(server, { sent: [], ids: new Map(), inquiry: {}, payment: {}, signInAgain })
 })
 
 test('each bill has its own outcome, and one without an amount says why', async () => {
@@ -71,34 +72,25 @@ test('each bill has its own outcome, and one without an amount says why', async 
   expect(reasons).toEqual([undefined, 'Closed', undefined, 'Service is busy', expect.any(String)])
 })
 
-test.each([
-  ['a wrong PIN', refused('The PIN code is wrong.'), unknown],
-  ['a wrong PIN in other words', refused('Not authorised'), refused()],
-  ['a lost connection', unknown, unknown],
-])('%s ends the payment after its first bill', async (_, answer, check) => {
-  server.payment = { a: answer, b: answer, c: answer }
-  server.pinCheck = check
-  const page = await open(['a', 'b', 'c'])
-  expect(await page.pay(['a', 'b', 'c'], '2580')).toEqual(['a', 'b', 'c'])
-  expect(server.sent).toEqual(['a'])
-  expect(
-    page
-      .rows()
-      .slice(1)
-      .map(({ trouble }) => trouble),
-  ).toEqual([expect.any(String), expect.any(String)])
+test.each([refused('Changed'), unknown])('a PIN that is $outcome pays no bill', async (answer) => {
+  server.signInAgain = () => answer
+  const page = await open(['a', 'b'])
+  expect(await page.pay(['a', 'b'], '2580')).toEqual(['a', 'b'])
+  expect(server.sent).toEqual([])
+  expect(page.rows().map(({ trouble }) => trouble)).toEqual([
+    expect.any(String),
+    expect.any(String),
+  ])
 })
 
 test('bills of a holder who has signed out meanwhile are not sent for the next one', async () => {
   const page = await open(['a', 'b'])
-  server.payment = {
-    get a() {
-      endedSessions.count++
-      return done(0)
-    },
+  server.signInAgain = () => {
+    endedSessions.count++
+    return done(undefined)
   }
   await page.pay(['a', 'b'], '2580')
-  expect(server.sent).toEqual(['a'])
+  expect(server.sent).toEqual([])
 })
 
 test('a client that is closed in the middle pays nothing twice', async () => {

@@ -1,12 +1,10 @@
-import { t } from '../../i18n'
 import { carryOut, type CarriedPayment } from '../../payments/carryOut'
 import { amountsOf } from '../../payments/nextStep'
 import { sentPayments } from '../../payments/sentPayments'
-import { done, ifCodeOne, refused, type Answer } from '../../services/core/answer'
+import { done, ifCodeOne } from '../../services/core/answer'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
-import { isAboutPin } from '../../session/holderPin'
+import { signInAgain } from '../../session/holderPin'
 import { endedSessions } from '../../session/logOut'
-import { verifyCredential } from '../../session/validCredentials'
 import { noAnswerText, reasonOf } from '../../shared/messages'
 import { listeners } from '../../utils/listeners'
 import { billKey, inquireSavedBill } from './savedBills'
@@ -89,9 +87,8 @@ export function bulkPayment(bills: FavoriteRecord[]) {
     askAll,
     ask,
     /**
-     * Pays the bills with these keys. Returns the keys in the order of their answers. A typed PIN may have
-     * been changed on another phone, and the server blocks the wallet after several wrong ones: so one bill
-     * is sent first, and the others once its PIN was accepted.
+     * Pays the bills with these keys. Returns the keys in the order of their answers. The PIN may have been
+     * changed on another phone, and the server blocks the wallet after several wrong ones: so it is checked first.
      */
     async pay(keys: string[], pin: string) {
       const answered: string[] = []
@@ -101,21 +98,14 @@ export function bulkPayment(bills: FavoriteRecord[]) {
         await untilIdle(payment!)
         answered.push(key)
       }
-      const others = rows.filter((row) => keys.includes(row.key) && isPayable(row))
-      const first = pin && others.length > 1 ? others.shift() : undefined
       const session = endedSessions.count
-      if (first) await send(first)
+      const check = pin ? await signInAgain() : done(undefined)
       // Another holder may have signed in since, and would pay.
       if (session !== endedSessions.count) return answered
-      const check =
-        first &&
-        (await checkPin(
-          rows.find(({ key }) => key === first.key)!,
-          pin,
-        ))
-      if (!check || check.outcome === 'done') await Promise.all(others.map(send))
+      const wanted = rows.filter((row) => keys.includes(row.key) && isPayable(row))
+      if (check.outcome === 'done') await Promise.all(wanted.map(send))
       else
-        for (const { key } of others) {
+        for (const { key } of wanted) {
           change(key, { trouble: reasonOf(check) })
           answered.push(key)
         }
@@ -126,15 +116,6 @@ export function bulkPayment(bills: FavoriteRecord[]) {
       await Promise.all(rows.map(({ payment }) => payment?.forget()))
     },
   }
-}
-
-/** Whether the server accepts the PIN that a bill was sent with. */
-async function checkPin(row: BillToPay, pin: string): Promise<Answer> {
-  if (isPaid(row)) return done(pin)
-  if (row.trouble && isAboutPin(row.trouble)) return refused(row.trouble)
-  // The bill was refused for another reason, maybe the PIN in other words, or its answer was lost.
-  const answer = await verifyCredential('pinCode', pin)
-  return answer.outcome === 'refused' ? refused(t('Login.InvalidPinCode')) : answer
 }
 
 const untilIdle = (payment: CarriedPayment) =>

@@ -7,12 +7,12 @@ import { getConfiguration } from '../../services/Configuration'
 import { dataOf } from '../../services/core/answer'
 import { checkPhone } from '../../services/deviceRegistry'
 import type { LoginLogs } from '../../services/core/bridge'
+import { getSecurePassword } from '../../services/core/deviceStorage'
 import { CheckLogin, fillLoginLog, UpdateLastDailyLoginDate } from '../../services/loginServices'
 import { linkPush } from '../../services/pushLink'
 import { storeForHolder } from '../../session/credentials'
 import { endedSessions, logOut } from '../../session/logOut'
 import { useSession } from '../../session/useSession'
-import { getStoredCredential } from '../../session/validCredentials'
 import { Icon } from '../../shared/components/content/Icon'
 import { PasswordField } from '../../shared/components/fields/PasswordField'
 import { Touchable } from '../../shared/components/buttons/Touchable'
@@ -71,7 +71,8 @@ export function DailyLogin({ onForgotPassword, onClose }: Props) {
     run(async ({ ask, wait, signal }) => {
       const { walletId: walletID = '' } = holderNow()
       const onRefused = () => void leave(t('Errors.InvalidVozaTokenValue'))
-      const password = typed ?? (await ask(getStoredCredential('password'), { onRefused }))
+      const password = typed ?? (await getSecurePassword())
+      if (!password) return onRefused()
       const check = CheckLogin({ walletID, password, loginLogs: loginLogs.current })
       const { lastLoginDate, fullName } = await ask(check, {
         onRefused: ({ message }) => {

@@ -1,7 +1,7 @@
 import { useContext } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { ChangePasswords, SAME_PASSWORD } from '../../services/credentialServices'
+import { ChangePasswords, SAME_PASSWORD, WRONG_PASSWORD } from '../../services/credentialServices'
 import { replaceCredential } from '../../session/replaceCredential'
 import { TextLink } from '../../shared/components/buttons/TextLink'
 import { VQButton } from '../../shared/components/buttons/VQButton'
@@ -13,9 +13,6 @@ import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
 import { required } from '../../utils/rules'
-
-/** The server's message for a wrong old password. */
-const WRONG = 'Unvalid Old Password'
 
 /** Changes the password. Asks for the old one. */
 export default function ChangePassword({ navigation }: ScreenProps<'ChangePassword'>) {
@@ -37,7 +34,7 @@ export default function ChangePassword({ navigation }: ScreenProps<'ChangePasswo
     })
 
   function explain(message: string) {
-    if (message === WRONG) {
+    if (message === WRONG_PASSWORD) {
       form.refuse('currentPassword', t('profile.validpassword'))
       return say({ icon: 'error', title: t('profile.oldPassword') })
     }

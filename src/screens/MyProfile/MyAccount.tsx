@@ -52,7 +52,7 @@ export default function MyAccount({ navigation }: ScreenProps<'MyAccount', Profi
     void run(async ({ wait }) => {
       const answer = await wait(withPin((pin) => isTerminationPending({ WalletID, pin })))
       if (answer.outcome === 'unknown') return say(noAnswer())
-      // The check is refused if the PIN is wrong. Continue then, since the request itself reports that.
+      // Continue after a refused check: the request itself tells the reason.
       return () => (dataOf(answer) ? say(pending()) : setStep('reason'))
     })
   }

@@ -11,7 +11,7 @@ const LENGTH = 4
 
 /** Asks for the PIN and passes it to the calling screen, which checks it. */
 export default function SetPinCodeShared({ navigation, route }: ScreenProps<'SetPinCodeShared'>) {
-  const { logIn, logOut } = useSession()
+  const { logOut } = useSession()
   const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { onSuccess, onBackPressed } = route.params ?? {}
@@ -19,7 +19,7 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
 
   const handOver = (pinCode: string) =>
     run(async ({ wait, signal }) => {
-      await wait(Promise.resolve(onSuccess?.({ pinCode, signal })))
+      await wait(Promise.resolve(onSuccess?.({ pinCode, signal, say })))
       setPin('')
     })
 
@@ -27,11 +27,6 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
     setPin(entry)
     if (entry.length === LENGTH) void handOver(entry)
   }
-
-  const signIn = (pinCode: string) =>
-    run(async ({ wait, signal }) => {
-      await wait(logIn({ credentials: { pinCode }, signal }))
-    })
 
   const replacePin = async () =>
     navigation.navigate('SetPinFlow', {
@@ -44,7 +39,7 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
           onPress: () => {
             // If the sign-in fails, the new PIN can be entered on this screen.
             navigation.navigate('SetPinCodeShared', route.params)
-            void signIn(newCode)
+            void handOver(newCode)
           },
         })
         setPin('')

@@ -7,13 +7,13 @@ import { MessageContext } from '../../shared/components/popups/MessageProvider'
 /** Verifies a number for the calling screen, by a code that is sent to it. */
 export default function VerificationCodeShared({ route }: ScreenProps<'VerificationCodeShared'>) {
   const { say } = useContext(MessageContext)
-  const { walletID = '', onSuccess, onFailure, onBackPressed } = route.params ?? {}
+  const { walletID = '', reason, onSuccess, onFailure, onBackPressed } = route.params ?? {}
   return (
     <NumberCodeEntry
       title={t('Login.OneTimePassword')}
       onBack={onBackPressed}
       heading={t('Login.Verification')}
-      text={t('Login.EnterOTP')}
+      text={[reason, t('Login.EnterOTP').trim()].filter(Boolean).join('\n\n')}
       number={walletID}
       sendsOnOpen
       onRight={(OTP) => onSuccess?.({ OTP })}

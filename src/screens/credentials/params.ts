@@ -1,9 +1,13 @@
+import type { Say } from '../../shared/components/popups/MessageProvider'
+
 // These screens verify or set a credential for the screen that opens them. They report the outcome through
 // callbacks, in which the caller navigates on.
 
 export type VerificationCodeParams = {
   /** The number that the code is sent to. */
   walletID?: string
+  /** Why a signed-in holder has to verify the number again. */
+  reason?: string
   /** Called with a correct code. */
   onSuccess?: (proof: { OTP: string }) => void
   onFailure?: (proof: { OTP: string }) => void
@@ -12,7 +16,7 @@ export type VerificationCodeParams = {
 
 export type SetPinCodeParams = {
   /** Checks the PIN. The screen shows a loading state until the promise resolves. */
-  onSuccess?: (entry: { pinCode: string; signal: AbortSignal }) => unknown
+  onSuccess?: (entry: { pinCode: string; signal: AbortSignal; say: Say }) => unknown
   /** By default, closing the screen signs out. */
   onBackPressed?: () => void
 }

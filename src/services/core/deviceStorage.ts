@@ -65,39 +65,20 @@ const [pinCode, password, lastOTP, walletID] = [
   secureValue('walletID'),
 ]
 
-/** New credentials whose change got no answer: only the server knows whether they are valid. */
-export const unconfirmedCredentials = {
-  pinCode: secureValue('newPinCode'),
-  password: secureValue('newPassword'),
-}
-/**
- * New credentials whose change got no answer either, but wasn't done when the client asked. The server may do
- * it later.
- */
-export const lateCredentials = {
-  pinCode: secureValue('latePinCode'),
-  password: secureValue('latePassword'),
-}
-
-const secureList = (key: string) => {
-  const { get, set } = secureValue(key)
-  return {
-    get: async () => ((await get()) ?? '').split(' ').slice(1).map(decodeURIComponent),
-    set: (values: string[]) => set(['', ...values.map(encodeURIComponent)].join(' ')),
-  }
-}
-/** The credentials that the server has refused since it last accepted one. It blocks the wallet after several. */
-export const refusedCredentials = {
-  pinCode: secureList('wrongPins'),
-  password: secureList('wrongPasswords'),
-}
-
 const tries = secureValue('pinTries')
-/** How many PINs were typed on this phone since the last right one. */
+/** How many wrong PINs and passwords were typed on this phone since the last right PIN. */
 export const pinTries = {
   get: async () => Number(await tries.get()),
   set: (count: number) => tries.set(count ? String(count) : ''),
+  /** Adds one, and returns the new number. */
+  async count() {
+    const count = (await pinTries.get()) + 1
+    await pinTries.set(count)
+    return count
+  },
 }
+/** After as many the holder is signed out. */
+export const PIN_TRIES = 5
 
 export const setSecurePinCode = pinCode.set
 export const setSecurePassword = password.set

@@ -4,7 +4,7 @@ import ScanFace from 'lucide/dist/esm/icons/scan-face.mjs'
 import { useContext, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
-import { tryPin, wrongPinText } from '../../../session/holderPin'
+import { tryTyped, wrongPinText } from '../../../session/holderPin'
 import { useAppSelector } from '../../../store/store'
 import { GetBiometric, GetBiometricType, type SensorKind } from '../../biometrics'
 import { AppColors } from '../../colors'
@@ -74,7 +74,7 @@ export function AuthPopup({
   const enterPin = async (pin: string) => {
     if (!opening.current) return
     close()
-    const result = await tryPin(pin, startWaiting)
+    const result = await tryTyped('pinCode', pin, startWaiting)
     if (result === 'right') onHolder(pin, 'pinCode')
     if (result === 'unknown') say(noAnswer())
     if (result === 'wrong') say(wrongPin)
