@@ -36,16 +36,12 @@ async function openAll(
   const { phone } = holder
   const { troubles } = phone.engine
   const { navigationRef } = phone.navigation()
-  // Routes are plain data: `replaceFunctions` replaces callbacks in parameters, as the client's router does.
-  const { replaceFunctions } = phone.module<typeof import('../src/navigation/routeParams')>(
-    'src/navigation/routeParams.ts',
-  )
   const [home] = navigationRef.getRootState().routes as [{ name: string }]
 
   const open = async (name: string, screen?: string) => {
     const earlier = troubles.length
     const given = samples[screen ?? name]
-    const page = { name, params: replaceFunctions(screen ? { screen, params: given } : given) }
+    const page = { name, params: screen ? { screen, params: given } : given }
     const routes = name === home.name ? [page] : [home, page]
     navigationRef.reset(phone.engine.given({ index: routes.length - 1, routes }))
     await phone.settle()

@@ -80,8 +80,8 @@ const WARNING = 2
 /** A result of `compareDocumentPosition`, as in browsers. */
 const CONTAINED_BY = 16
 
-/** This warning is expected, since the simulated phone has no developer tools. */
-const harmless = /^Cannot create devtools/
+/** The simulated phone has no developer tools, and the client ignores the second warning. */
+const harmless = /^(Cannot create devtools|Non-serializable values)/
 
 /** The answers of React Native's own native modules. */
 export function ownAnswersOf(phone: Phone): Answers {

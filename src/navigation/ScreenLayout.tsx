@@ -1,4 +1,4 @@
-import { useMemo, type ComponentType, type ReactNode } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import { t, useLanguage } from '../i18n'
 import { app } from '../platform/app'
 import { Guard } from '../shared/components/pages/Guard'
@@ -6,7 +6,6 @@ import { Notice } from '../shared/components/pages/Notice'
 import { VQButton } from '../shared/components/buttons/VQButton'
 import { LookContext, type Look } from '../shared/look'
 import { LoadFailure } from '../utils/loadLater'
-import { restoreFunctions } from './routeParams'
 
 type Props = { navigation?: { canGoBack(): boolean; goBack(): void }; children: ReactNode }
 
@@ -45,18 +44,16 @@ export const ScreenLayout = ({ navigation, children }: Props) => (
   </Guard>
 )
 
-export type AnyScreen = ComponentType<ScreenParts>
-type ScreenParts = { route: { params?: object } }
+export type AnyScreen = ComponentType<object>
 
 /**
- * Gives a screen its parameters, with the functions that the route can't hold. It also re-renders the screen
- * when the language changes, which navigators don't do. The screen's state, such as typed text, is kept.
+ * Re-renders a screen when the language changes, which navigators don't do. Its state, such as typed text, is
+ * kept.
  */
 export const screenOf = (Screen: AnyScreen) =>
-  function WithParams({ route, ...props }: ScreenParts) {
+  function WithLanguage(props: object) {
     useLanguage()
-    const given = useMemo(() => ({ ...route, params: restoreFunctions(route.params) }), [route])
-    return <Screen {...props} route={given} />
+    return <Screen {...props} />
   }
 
 /** The `screenLayout` option of our navigators. */

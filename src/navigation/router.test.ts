@@ -5,7 +5,6 @@ import {
   type NavigationState,
 } from '@react-navigation/core'
 import { expect, test } from 'vitest'
-import { restoreFunctions } from './routeParams'
 import { rootRules } from './router'
 
 const names = [
@@ -82,14 +81,4 @@ test.each([
   const next = router.getStateForAction(stateWith(open), action, options) as NavigationState
   expect(next.routes.map((route) => route.name)).toEqual(expected)
   expect(next.index).toBe(expected.length - 1)
-})
-
-test('functions are replaced in routes, and given back to the screens', () => {
-  const rows = { now: () => [] }
-  const params = { title: 'Bank', rows, onPick() {} }
-  const action = CommonActions.navigate('Merchant', { screen: 'Inner', params })
-  const next = router.getStateForAction(stateWith(['HomeScreen']), action, options)
-  const held = next?.routes.at(-1)?.params as { params: object }
-  expect(held).toEqual({ screen: 'Inner', params: { title: 'Bank', rows: {}, onPick: {} } })
-  expect(restoreFunctions(held.params)).toEqual(params)
 })

@@ -4,7 +4,6 @@ import {
   type NavigationState,
   type Router,
 } from '@react-navigation/core'
-import { replaceFunctions } from './routeParams'
 import { parentStacks, type Routes } from './routes'
 
 type AnyRouter = Router<NavigationState, NavigationAction>
@@ -21,14 +20,8 @@ export const stackRules = (original: AnyRouter): Overrides => ({
     // `pop` is set only if the screen is open. For others react-navigation would drop the preloaded screens.
     // Set it always once that is fixed.
     const isOpen = state.routes.some(({ name }) => name === target)
-    const payload = action.payload && {
-      ...action.payload,
-      ...('params' in action.payload && {
-        params: replaceFunctions(action.payload.params as object),
-      }),
-      ...(isOpen && { pop: true }),
-    }
-    return original.getStateForAction(state, { ...action, payload }, options)
+    const known = isOpen ? { ...action, payload: { ...action.payload, pop: true } } : action
+    return original.getStateForAction(state, known, options)
   },
 })
 

@@ -136,8 +136,6 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
     const isOver = () => isOfOther() || (step.isLeft && !step.isBinding)
     const wait: Wait = async (answer) => {
       const changed = changedBy(answer)
-      // Also binds for a change that began before this step's listener was added.
-      if (changed) bind()
       try {
         const result = await answer
         if (changed) {

@@ -4,16 +4,12 @@ import { useState } from 'react'
 import { t } from '../i18n'
 import { done, refused, type Answer } from '../services/core/answer'
 import type { CardKind, CardRecord } from '../services/cards'
-import { cardSalt } from './cardSalt'
 import { allCards, fetchCreditCards, fetchRudazaCardsList } from './cardSlices'
 import { store, useAppSelector } from './store'
 
-/**
- * A stable id that stands for a card's number in routes and in storage, where the number itself
- * must not appear. It differs from phone to phone.
- */
+/** Stands for a card's number in routes and in the stored payments, which are encrypted. */
 export const cardId = ({ CardNumber }: Pick<CardRecord, 'CardNumber'>) =>
-  bytesToHex(sha256(utf8ToBytes(cardSalt() + CardNumber))).slice(0, 16)
+  bytesToHex(sha256(utf8ToBytes(CardNumber))).slice(0, 16)
 
 /** The card parameters of a route. */
 export type CardParams = { kind: CardKind; id: string }

@@ -9,7 +9,6 @@ import {
   getDonationServices,
 } from '../services/donations'
 import { lookupItem } from '../services/lookups'
-import { withCardIds } from './cardSalt'
 import { dailyList, fetchSlice } from './slices'
 
 export const fetchCorporateProviders = fetchSlice(
@@ -67,7 +66,7 @@ export const allCards = { Status: '0' }
 export const fetchCreditCards = fetchSlice('creditCardsList', 'Cards/fetchCreditCards', {
   field: 'CreditCardsList',
   data: rows(card),
-  call: withCardIds(getCreditCards),
+  call: getCreditCards,
   ofHolder: true,
 })
 
@@ -79,6 +78,6 @@ export const fetchRudazaCardsList = fetchSlice('rudazaCardList', 'Cards/fetchRud
   field: 'RudazaCardList',
   data: or(rows(card), null),
   initial: [],
-  call: withCardIds(getPrepaidCards),
+  call: getPrepaidCards,
   ofHolder: true,
 })

@@ -37,13 +37,11 @@ export function ACTBills({ navigation }: ScreenProps<'ACTBills', BillStackRoutes
       onInquire={submit}
     >
       <VQTextField
-        type="input"
         title={t('Bills.CustomerId')}
         placeholder={t('Bills.CustomerId')}
         {...field('customerID')}
       />
       <VQTextField
-        type="input"
         title={t('Bills.BillNumber')}
         placeholder={t('Bills.BillNumber')}
         {...field('billNumber')}

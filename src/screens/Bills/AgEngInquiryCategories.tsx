@@ -84,7 +84,6 @@ export function AgEngInquiryCategories({
         onInquire={submit}
       >
         <VQTextField
-          type="input"
           title={t('Bills.BillNumber')}
           placeholder={t('Bills.EnterBillNumber')}
           {...number}

@@ -60,7 +60,6 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
       </View>
       {isVisible('billingNo') && (
         <VQTextField
-          type="input"
           title={t('Bills.BillingNumber')}
           placeholder={t('Bills.EnterBillingNumber')}
           {...field('billingNo')}
@@ -75,7 +74,6 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
       )}
       {isVisible('BillName') && (
         <VQTextField
-          type="input"
           title={t('Bills.billName')}
           placeholder={t('Bills.billName')}
           {...field('BillName')}

@@ -46,7 +46,6 @@ export function EditFavorites({
     >
       <View style={styles.fields}>
         <VQTextField
-          type="input"
           title={t('Bills.billName')}
           placeholder={t('Bills.billName')}
           {...field('nickName')}
@@ -60,7 +59,6 @@ export function EditFavorites({
         ).map(([title, value]) => (
           <VQTextField
             key={title}
-            type="input"
             title={t(title)}
             placeholder={t(title)}
             editable={false}

@@ -48,7 +48,6 @@ export function TalabatBills({ navigation }: ScreenProps<'TalabatBills', BillSta
       onInquire={submit}
     >
       <VQTextField
-        type="input"
         title={t('Bills.RiderID')}
         placeholder={t('Bills.\u064dRiderDes')}
         {...field('number')}

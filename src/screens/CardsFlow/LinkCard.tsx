@@ -99,8 +99,7 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
       say(messages[result])
     })
 
-  const typed = { type: 'input' } as const
-  const number = { ...typed, keyboardType: 'number-pad', placeholder: t('cards.addHere') } as const
+  const number = { keyboardType: 'number-pad', placeholder: t('cards.addHere') } as const
   return (
     <>
       <FormScreen
@@ -117,7 +116,6 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
         }
       >
         <VQTextField
-          {...typed}
           title={t('cards.cardHolder')}
           placeholder={t('cards.cardHolder')}
           {...form.field('cardHolderName')}

@@ -94,7 +94,6 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
       }),
   })
 
-  const typed = { type: 'input' } as const
   return (
     <FormScreen
       title={t('cards.RequestCard')}
@@ -114,10 +113,9 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
           }}
         />
       </View>
-      <VQTextField {...typed} title={t('IRFlow.FirstName')} {...field('firstName')} />
-      <VQTextField {...typed} title={t('IRFlow.LastName')} {...field('lastName')} />
+      <VQTextField title={t('IRFlow.FirstName')} {...field('firstName')} />
+      <VQTextField title={t('IRFlow.LastName')} {...field('lastName')} />
       <VQTextField
-        {...typed}
         title={t('cards.Delivery.MobileNumber')}
         keyboardType="phone-pad"
         {...field('mobileNumber')}
@@ -129,11 +127,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
         show="Txt"
         {...field('area')}
       />
-      <VQTextField
-        {...typed}
-        title={t('cards.Delivery.DetailedAddress')}
-        {...field('detailedAddress')}
-      />
+      <VQTextField title={t('cards.Delivery.DetailedAddress')} {...field('detailedAddress')} />
       <DateField
         title={t('cards.Delivery.ExpectedDate')}
         minimum={dayText(jordanNow())}

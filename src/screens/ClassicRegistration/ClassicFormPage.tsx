@@ -12,7 +12,7 @@ import { FormScreen, type FormScreenProps } from '../../shared/components/pages/
 import { locationPermission } from '../../shared/permissions'
 import { useStep } from '../../shared/useStep'
 
-type Props = Omit<VQTextFieldProps, 'type' | 'onChange'> & {
+type Props = Omit<VQTextFieldProps, 'onChange'> & {
   onChange: (street: string) => void
 }
 
@@ -33,7 +33,6 @@ function StreetField({ onChange, ...field }: Props) {
     })
   return (
     <VQTextField
-      type="input"
       {...field}
       onChange={onChange}
       rightIcon={

@@ -88,7 +88,6 @@ export function SignInForm({
       }
     >
       <VQTextField
-        type="input"
         title={t('Login.WalletID')}
         isFocus={false}
         placeholder={t('Login.WalletIDPlaceHolder')}

@@ -89,7 +89,6 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
       {isGift && (
         <>
           <VQTextField
-            type="input"
             title={t('DigitalVoucher.RecipientName')}
             placeholder={t('DigitalVoucher.EnterRecipientName')}
             autoComplete="off"
@@ -104,7 +103,6 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
             {...field('phoneNumber')}
           />
           <VQTextField
-            type="input"
             title={t('DigitalVoucher.RecipientEmail')}
             placeholder={SAMPLE}
             keyboardType="email-address"
@@ -114,7 +112,6 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
         </>
       )}
       <VQTextField
-        type="input"
         title={t('DigitalVoucher.Email')}
         placeholder={SAMPLE}
         keyboardType="email-address"
@@ -122,7 +119,6 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
         {...field('email')}
       />
       <VQTextField
-        type="input"
         title={t('DigitalVoucher.Note')}
         placeholder={t('DigitalVoucher.WriteHere')}
         {...field('note')}

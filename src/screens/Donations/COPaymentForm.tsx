@@ -59,13 +59,11 @@ export function COPaymentForm({
     >
       <AmountField title={t('CorporateFlow.Amount')} {...field('amount')} />
       <VQTextField
-        type="input"
         title={t('CorporateFlow.ReferenceNumber')}
         placeholder={t('CorporateFlow.ReferenceNumber')}
         {...field('referenceNumber')}
       />
       <VQTextField
-        type="input"
         title={t('CorporateFlow.Note')}
         placeholder={t('CorporateFlow.AddNote')}
         {...field('note')}

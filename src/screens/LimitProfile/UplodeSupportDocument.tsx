@@ -96,7 +96,6 @@ export default function UplodeSupportDocument({
               />
             ))}
             <VQTextField
-              type="input"
               title={t('General.Note')}
               placeholder={t('ZUZLimitProfile.EnterNotes')}
               {...form.field('note')}

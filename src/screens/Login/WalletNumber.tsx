@@ -101,7 +101,6 @@ export default function WalletNumber({
   return (
     <LoginPage onClose={() => navigation.navigate('OnBoarding')} footer={<OpenAccountLine />}>
       <VQTextField
-        type="input"
         title={t('Login.WalletID')}
         isFocus={false}
         placeholder={t('Login.WalletIDPlaceHolder')}

@@ -137,7 +137,6 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
       footer={<VQButton type="solid" title={t('General.Next')} onPress={submit} />}
     >
       <VQTextField
-        type="input"
         title={t('MerchantFlow.MerchantName')}
         placeholder={t('MerchantFlow.MerchantName')}
         editable={!isQR}
@@ -164,7 +163,6 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
         />
       )}
       <VQTextField
-        type="input"
         title={t('MerchantFlow.AddNite')}
         placeholder={t('MerchantFlow.WriteHere')}
         {...field('note')}

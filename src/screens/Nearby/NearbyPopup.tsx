@@ -86,7 +86,6 @@ export function NearbyPopup({ visible, onClose, onButtonPress }: Props) {
         <ScrollView style={styles.scrolled} contentContainerStyle={styles.choices}>
           <View style={styles.city}>
             <VQTextField
-              type="city"
               title={t('NearBy.City')}
               placeholder={t('NearBy.AllCities')}
               value={choice.city && localized(choice.city.title)}

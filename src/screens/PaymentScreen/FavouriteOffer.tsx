@@ -38,7 +38,6 @@ export function FavouriteOffer({ carried, isNameMissing }: Props) {
       />
       {isWanted && carried.rules.isNamed && (
         <VQTextField
-          type="input"
           title={t('Bills.BillerName')}
           isFocus={false}
           placeholder={t('Bills.BillerName')}

@@ -29,7 +29,6 @@ export function PromoCode(props: Props) {
     <View style={styles.row}>
       <View style={styles.field}>
         <VQTextField
-          type="input"
           title={t(
             !applied
               ? 'DigitalVoucher.AddPromoCode'

@@ -15,7 +15,6 @@ export function ReportIssue() {
       footer={<VQButton type="solid" title={t('TransactionHistory.SendReport')} disabled />}
     >
       <VQTextField
-        type="input"
         title={t('TransactionHistory.AddContactNumber')}
         isFocus={false}
         placeholder={t('TransactionHistory.AddContactNumberHere')}
@@ -23,7 +22,6 @@ export function ReportIssue() {
         {...field('number')}
       />
       <VQTextField
-        type="input"
         title={t('TransactionHistory.DescribeIssue')}
         isFocus={false}
         placeholder={t('TransactionHistory.writeHere')}

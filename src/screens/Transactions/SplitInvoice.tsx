@@ -200,7 +200,6 @@ export function SplitInvoice({ route }: Props) {
         />
       )}
       <VQTextField
-        type="input"
         title={t('TransactionHistory.addMsg')}
         isFocus={false}
         placeholder={t('TransactionHistory.writeHere')}

@@ -16,5 +16,5 @@ type Props = VQTextFieldProps & { name: keyof ReturnType<typeof looks> }
 
 /** A field that several forms of the flow share: `<TransferField name="iban" {...field('iban')} />` */
 export const TransferField = ({ name, ...field }: Props) => (
-  <VQTextField type="input" {...looks()[name]} {...field} />
+  <VQTextField {...looks()[name]} {...field} />
 )

@@ -4,8 +4,7 @@ import type { ScreenProps } from '../../navigation/routes'
 import { useNow, type Live } from '../../shared/live'
 import type { Choices } from '../../shared/useAnswer'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
-import { SearchableList } from '../../shared/components/lists/SearchableList'
-import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { SearchPickerList } from '../../shared/components/lists/SearchPickerList'
 
 /** The functions are declared as methods, so that callers may use their own row type. */
 export type SearchPickerParams = {
@@ -24,11 +23,13 @@ export default function SearchPicker({ navigation, route }: ScreenProps<'SearchP
   const { title, itemsData, onItemSelected, ...list } = route.params
   return (
     <BaseScreen>
-      <TobNavBar title={title || t('General.SelectOption')} />
-      <SearchableList
+      <SearchPickerList
         {...list}
+        title={title || t('General.SelectOption')}
         rows={useNow(itemsData)}
         onItemSelected={(row) => {
+          // A second tap while the page closes would close another one.
+          if (!navigation.isFocused()) return
           onItemSelected(row)
           navigation.goBack()
         }}

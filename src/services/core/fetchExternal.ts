@@ -8,13 +8,7 @@ const TIMEOUT = 10_000
  * HTTP error.
  */
 export async function fetchExternal<Reply>(address: string): Promise<Reply> {
-  const controller = new AbortController()
-  const timer = setTimeout(() => controller.abort(), TIMEOUT)
-  try {
-    const response = await fetchUncached(address, { signal: controller.signal })
-    if (!response.ok) throw new Error(`${address}: ${response.status}`)
-    return await response.json()
-  } finally {
-    clearTimeout(timer)
-  }
+  const { response, text } = await fetchUncached(address, TIMEOUT)
+  if (!response.ok) throw new Error(`${address}: ${response.status}`)
+  return JSON.parse(text)
 }

@@ -14,8 +14,8 @@ export const ANSWER_TIME = 30_000
 export type Query = Record<string, string | number | boolean>
 
 /**
- * No response, an HTTP error, or a body that is not JSON. The message names the path only: headers
- * and bodies hold private data.
+ * No response, an HTTP error, or a body that is not JSON. The message names the path only: the
+ * query, headers and bodies hold private data.
  */
 export class TransportFailure extends Error {
   constructor(
@@ -58,38 +58,27 @@ async function requestHeaders() {
   }
 }
 
-async function send(path: string, init: RequestInit) {
-  const controller = new AbortController()
-  const timer = setTimeout(() => controller.abort(), ANSWER_TIME)
-  try {
-    const address = joinAddress(settings.API_URL, path)
-    const response = await fetchUncached(address, { ...init, signal: controller.signal })
-    setServerClock(response.headers.get('date'))
-    return { status: response.status, isGood: response.ok, text: await response.text() }
-  } catch {
-    throw new TransportFailure(path)
-  } finally {
-    clearTimeout(timer)
-  }
-}
-
 async function request<Body>(method: string, path: string, query?: Query, body?: unknown) {
   const search = query ? `?${new URLSearchParams(Object.entries(query).map(toText))}` : ''
   const headers = await requestHeaders()
-  const { status, isGood, text } = await send(path + search, {
-    method,
-    headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
-    body: body === undefined ? undefined : JSON.stringify(body),
-  }).catch(() => {
-    // The error must not name the query, which may hold personal data.
+  const { response, text } = await fetchUncached(
+    joinAddress(settings.API_URL, path + search),
+    ANSWER_TIME,
+    {
+      method,
+      headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    },
+  ).catch(() => {
     throw new TransportFailure(path)
   })
-  if (!isGood) throw new TransportFailure(path, status)
+  setServerClock(response.headers.get('date'))
+  if (!response.ok) throw new TransportFailure(path, response.status)
   try {
     return (text && JSON.parse(text)) as Body
   } catch {
     // The parser's own error would quote the reply.
-    throw new TransportFailure(path, status)
+    throw new TransportFailure(path, response.status)
   }
 }
 

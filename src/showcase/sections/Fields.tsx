@@ -25,7 +25,6 @@ export function Fields() {
 
   const name = {
     name: 'name',
-    type: 'input',
     title: t('IBAN.nickname'),
     value: text,
     onChange: setText,
@@ -47,7 +46,6 @@ export function Fields() {
       </State>
       <State name="VQTextField that opens a pick, DatePickerPopUp">
         <VQTextField
-          type="toggle"
           title={t('Login.DateOfBirth')}
           placeholder="DD/MM/YYYY"
           value={date}

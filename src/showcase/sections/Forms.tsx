@@ -70,7 +70,6 @@ function Transfer() {
   return (
     <NavigationContext value={navigation as never}>
       <VQTextField
-        type="input"
         title={t('IBAN.fullName')}
         placeholder={t('IBAN.fullNameLabel')}
         {...form.field('name')}

@@ -68,7 +68,6 @@ export function Signature({ navigation }: ScreenProps<'Signature', ApplicationRo
         </AnswerView>
       </ScrollView>
       <VQTextField
-        type="input"
         title={t('CreditCardRequest.National number')}
         placeholder={t('CreditCardRequest.PleaseEnterID')}
         keyboardType="number-pad"
@@ -77,12 +76,7 @@ export function Signature({ navigation }: ScreenProps<'Signature', ApplicationRo
         onSubmitEditing={check}
       />
       {isIdentityProven && (
-        <VQTextField
-          type="input"
-          title={t('CreditCardRequest.FullName')}
-          value={FullNameEn}
-          editable={false}
-        />
+        <VQTextField title={t('CreditCardRequest.FullName')} value={FullNameEn} editable={false} />
       )}
       <AuthPopup
         visible={isSigning}

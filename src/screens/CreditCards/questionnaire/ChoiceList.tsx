@@ -62,7 +62,6 @@ function Rows({
           textOf={textOf}
           isChosen={(row) => !!chosen && textOf(row) === textOf(chosen)}
           onPick={onPick}
-          pause={0}
           label={show}
         />
       )}

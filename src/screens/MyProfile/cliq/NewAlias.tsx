@@ -72,7 +72,6 @@ export function NewAlias({ title, heading, text, label, button, given, save, suc
         <IconArt of={AtSign} size={120} />
       </View>
       <VQTextField
-        type="input"
         title={label}
         isFocus={false}
         placeholder={label}

@@ -47,7 +47,6 @@ export function MobileNumber() {
     >
       <VQTextField
         {...field}
-        type="input"
         title={t('NewRegistration.Phone Number')}
         placeholder="7X XXX XXXX"
         prefix="+962"

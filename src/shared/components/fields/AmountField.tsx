@@ -6,7 +6,7 @@ import { VQTextField, type VQTextFieldProps } from './VQTextField'
 
 const RIGHT_TO_LEFT = '\u202B'
 
-type Props = Omit<VQTextFieldProps, 'type' | 'keyboardType' | 'multiline' | 'secureTextEntry'> & {
+type Props = Omit<VQTextFieldProps, 'keyboardType' | 'multiline' | 'secureTextEntry'> & {
   /** The maximum of digits before and after the decimal point. */
   integerDigits?: number
   decimals?: number
@@ -38,7 +38,6 @@ export function AmountField({
       }
       {...field}
       {...text}
-      type="input"
       keyboardType={decimals ? 'decimal-pad' : 'number-pad'}
     />
   )

@@ -8,7 +8,7 @@ import { useLook } from '../../look'
 import { Icon } from '../content/Icon'
 import { VQTextField, type VQTextFieldProps } from './VQTextField'
 
-type Props = Omit<VQTextFieldProps, 'type' | 'onPress' | 'rightIcon'> & {
+type Props = Omit<VQTextFieldProps, 'onPress' | 'rightIcon'> & {
   /** Dates in any of the server's formats. */
   minimum?: string
   maximum?: string

@@ -54,7 +54,7 @@ const file: Controls['photo' | 'file'] = ({ as, title, placeholder }, field) => 
 /** How each kind of control is drawn. */
 const controls: Controls = {
   text: ({ title, placeholder, keyboardType, multiline }, field) => (
-    <VQTextField type="input" {...{ title, placeholder, keyboardType, multiline }} {...field} />
+    <VQTextField {...{ title, placeholder, keyboardType, multiline }} {...field} />
   ),
   amount: ({ title, placeholder, integerDigits, decimals }, field) => (
     <AmountField {...{ title, placeholder, integerDigits, decimals }} {...field} />

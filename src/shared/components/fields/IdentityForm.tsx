@@ -47,7 +47,6 @@ export function IdentityForm({
     >
       <VQTextField
         {...form.field('idNumber')}
-        type="input"
         title={t('Login.NationalID')}
         isFocus={false}
         placeholder={idPlaceholder}

@@ -95,7 +95,6 @@ export function MobileNumberInput({
       ) : (
         <VQTextField
           {...input}
-          type="input"
           title={textTitle}
           placeholder={placeholder}
           value={value}

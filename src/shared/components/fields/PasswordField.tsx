@@ -10,7 +10,7 @@ import { VQTextField, type VQTextFieldProps } from './VQTextField'
 
 type Props = Omit<
   VQTextFieldProps,
-  'type' | 'secureTextEntry' | 'rightIcon' | 'description' | 'onChange'
+  'secureTextEntry' | 'rightIcon' | 'description' | 'onChange'
 > & {
   /** For choosing a new password: password managers then suggest one. */
   isNew?: boolean
@@ -34,7 +34,6 @@ export function PasswordField({ isNew, error, autoComplete, ...field }: Props) {
       isFocus={false}
       placeholder={t('Login.PasswordPlaceholder')}
       {...field}
-      type="input"
       error={error}
       description={error}
       secureTextEntry={!isShown}

@@ -23,12 +23,11 @@ export type VQTextFieldProps = Pick<
   | 'blurOnSubmit'
   | 'ref'
 > & {
-  /** "input" is a text field; any other value makes a button that opens a picker. */
-  type?: string
   title?: string
   value?: string | null
   placeholder?: string
   onChange?: (text: string) => void
+  /** Makes the field a button that opens a picker. */
   onPress?: () => void
   /** Any text turns the field red. The message itself goes into `description`. */
   error?: string | null
@@ -50,7 +49,6 @@ const ARABIC = /[\u0600-\u06FF]/
 
 /** A text field, or a button that opens a picker. The space below is reserved for its message. */
 export function VQTextField({
-  type,
   title = '',
   value,
   placeholder = '',
@@ -72,7 +70,7 @@ export function VQTextField({
   const [isFocused, setFocused] = useState(false)
   const isOutlined = useLook() === 'outlined'
   const skin = isOutlined ? outlined : filled
-  const isTyped = type === 'input'
+  const isTyped = !onPress
   const label = title || placeholder
   const hasLabelAbove = !isOutlined || title.length > LONGEST_ON_LINE
   const isUp = hasLabelAbove || !!value || isFocused || isFocus
@@ -127,7 +125,6 @@ export function VQTextField({
             editable={editable}
             multiline={multiline}
             onChangeText={onChange}
-            onPressIn={onPress}
             onFocus={() => setFocused(true)}
             onBlur={() => {
               setFocused(false)
@@ -141,13 +138,7 @@ export function VQTextField({
               { fontSize, color },
             ]}
           />
-          {icon && onPress && editable ? (
-            <Touchable label={label} onPress={onPress}>
-              {icon}
-            </Touchable>
-          ) : (
-            icon
-          )}
+          {icon}
           {onLine}
         </View>
       ) : (
@@ -158,7 +149,7 @@ export function VQTextField({
           disabled={!editable}
           onPress={() => {
             Keyboard.dismiss()
-            onPress?.()
+            onPress()
           }}
           style={frame}
         >

@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { t } from '../../../i18n'
 import type { Answered } from '../../useAnswer'
@@ -22,8 +22,6 @@ type Props<Row> = {
   /** Of rows with the same text only the first is shown. */
   isUnique?: boolean
   onPick: (row: Row) => void
-  /** Milliseconds after a pick until the next one is accepted. Without it only the first pick counts. */
-  pause?: number
   /** The currently selected row. */
   isChosen?: (row: Row) => boolean
   /** Shown before a row's text. */
@@ -40,12 +38,10 @@ export function FoundRows<Row>({
   alsoSearched,
   isUnique,
   onPick,
-  pause = Infinity,
   isChosen,
   image,
   label,
 }: Props<Row>) {
-  const pickedAt = useRef(-Infinity)
   const seen = new Set<string>()
   const found = answer.data
     ?.map((row) => ({ row, text: textOf(row) }))
@@ -55,12 +51,6 @@ export function FoundRows<Row>({
         !(isUnique && seen.has(text)) &&
         seen.add(text),
     )
-
-  const pick = (row: Row) => {
-    if (Date.now() - pickedAt.current < pause) return
-    pickedAt.current = Date.now()
-    onPick(row)
-  }
 
   if (!found)
     return answer.isLoading ? (
@@ -82,7 +72,7 @@ export function FoundRows<Row>({
         <Touchable
           role={isChosen ? 'option' : 'button'}
           aria-selected={isChosen?.(row)}
-          onPress={() => pick(row)}
+          onPress={() => onPick(row)}
           style={styles.row}
         >
           {image?.(row)}

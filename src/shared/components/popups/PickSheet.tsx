@@ -72,7 +72,6 @@ export function PickSheet<Row extends object>({
           onPick(row)
           close()
         }}
-        pause={0}
         label={title}
       />
     </Sheet>

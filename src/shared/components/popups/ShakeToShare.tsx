@@ -55,7 +55,6 @@ export function ShakeToShare({ visible, onClose, attachment }: Props) {
       {title ? (
         <View style={{ gap: space.l, alignItems: 'center' }}>
           <VQTextField
-            type="input"
             title={t('General.YourWords')}
             isFocus={false}
             value={text}
