@@ -2,7 +2,7 @@ import type { Page, Response } from '@playwright/test'
 import type { Payment } from '../src/payments/descriptor'
 import { samples } from '../src/payments/samples'
 import { authorise } from './pay'
-import { expect, holdCall, leaveAndReturn, road, setForward, shot } from './road'
+import { expect, holdCall, leaveAndReturn, road, shot } from './road'
 import type { Sandbox } from './sandbox'
 import { enterPassword, home, signIn, unlock } from './signIn'
 
@@ -113,7 +113,7 @@ road('part of a bill is paid, and its payee saved as a favourite', async ({ open
   await button(page, 'Change the amount').click()
   for (const [amount, isRight] of [
     ['-4', false],
-    ['38.451', false],
+    ['41.421', false],
     ['12.5', true],
   ] as const) {
     await page.getByLabel('Amount', { exact: true }).fill(amount)
@@ -165,18 +165,18 @@ road('a lost answer without a message id leads to the history first', async ({ o
   const transfer = samples.IBAN('10', await sandbox.state())
   const page = await start(open, sandbox, transfer, { expected: [/MWBridge|ERR_/] })
   await sandbox.rule({ name: 'VQ_IBANTransfer', drop: 'before' })
-  const sent = holdCall(page, 'VQ_IBANTransfer')
   await pay(page)
-  const loseAnswer = await sent
-  await setForward(page, 30_000)
-  await loseAnswer()
+  await expect(button(page, 'See the history')).toBeVisible()
   await expect(button(page, 'Try again')).toBeHidden()
+  // The server may still carry it out.
+  await leaveAndReturn(page, 40_000)
+  await unlock(page)
   await button(page, 'See the history').click()
   await page.evaluate(() => phone.back())
   await shot(page, 'looked')
-  await expect(page.getByText('It may take half a minute')).toBeVisible()
+  await expect(page.getByText('It may take a minute')).toBeVisible()
   await expect(button(page, 'It was not paid')).toBeHidden()
-  await leaveAndReturn(page, 30_000)
+  await leaveAndReturn(page, 20_000)
   await unlock(page)
   await button(page, 'It was not paid').click()
   await pay(page)

@@ -14,8 +14,10 @@ export const getBalanceAndHistory = shows(['balance', 'transactions'], async () 
     store.dispatch(fetchUserBalance.refetch()),
     getTransactions(),
   ])
-  return done({
+  const data = {
     balance: balance.outcome === 'done' ? toFils(balance.data) : undefined,
     transactions: dataOf(transactions),
-  })
+  }
+  // A refusal may mean that there are none.
+  return { ...done(data), missing: transactions.outcome === 'unknown' ? transactions : undefined }
 })

@@ -1,5 +1,6 @@
 import { t } from '../i18n'
-import { done, mapAnswer } from '../services/core/answer'
+import { BillersInquiry, VozaPostPaidInquiry, VQBillBillInquiry } from '../services/bills'
+import { done, mapAnswer, refused, type Answer } from '../services/core/answer'
 import {
   PayAgriculturalEng,
   PayPostPaidBiller,
@@ -39,6 +40,10 @@ function boundRows(data: BillerPostPaid | TalabatBillsData) {
     : []
 }
 
+/** Refuses a bill of which another amount is due by now, such as because another phone has paid it. */
+const ifStillDue = (shown: string, now: Answer<string>) =>
+  now.outcome === 'done' && now.data !== shown ? refused(t('Bills.HasChanged')) : now
+
 const operatorBill: Rules<'VozaBills' | 'MadaBills'> = {
   identity: ({ VozaBillsData: { bParty } }) => [bParty],
   // The service only says whether the bill can be paid: the price is the amount that the holder chose.
@@ -48,6 +53,13 @@ const operatorBill: Rules<'VozaBills' | 'MadaBills'> = {
       () => priceOf(toFils(amount)),
     ),
   rows: ({ VozaBillsData: { bParty } }) => [payee(t('Bills.Receiver'), bParty)],
+  async check({ VozaBillsData: { amount, bParty } }) {
+    const answer = await VozaPostPaidInquiry({ BParty: bParty })
+    return ifStillDue(
+      amount,
+      mapAnswer(answer, ({ Balance }) => Balance),
+    )
+  },
   pay: ({ VozaBillsData: { bParty } }, { total, promoCode, messageId, pin }) =>
     RudazaPostpaidWithPromo({
       Amount: plainDinars(total),
@@ -96,6 +108,14 @@ export default {
       line(t('Bills.DueAmount'), money(toFils(data.dueAmnt))),
       ...boundRows(data),
     ],
+    async check({ TalabatBillsData: { Billercode, billingNo, service_type, dueAmnt } }) {
+      const bill = { BillerCode: Billercode, BillingNo: billingNo, ServiceType: service_type }
+      const answer = await VQBillBillInquiry(bill)
+      return ifStillDue(
+        dueAmnt,
+        mapAnswer(answer, ({ ExtraData }) => ExtraData.dueAmnt),
+      )
+    },
     pay: ({ TalabatBillsData: data }, { total, promoCode, messageId, pin }) =>
       PayTalabat({
         BillerCode: data.Billercode,
@@ -186,6 +206,13 @@ export default {
       line(t('Bills.DueAmount'), money(toFils(data.dueAmnt))),
       ...boundRows(data),
     ],
+    async check({ BillerPostPaid: { biller_code, billingNo, service_type, dueAmnt } }) {
+      const bill = { BillerCode: biller_code, BillingNo: billingNo, ServiceType: service_type }
+      return ifStillDue(
+        dueAmnt,
+        mapAnswer(await BillersInquiry(bill), (now) => now.dueAmnt),
+      )
+    },
     pay: ({ BillerPostPaid: data }, { total, promoCode, messageId, pin }) =>
       PayPostPaidBiller({
         BillerCode: data.biller_code,

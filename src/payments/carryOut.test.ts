@@ -54,7 +54,7 @@ let nextFaults: ('fine' | 'late' | (typeof faults)[number])[] = []
 
 vi.stubGlobal('fetch', async (address: string, init: RequestInit) => {
   const deliver = () => answerDirectly(sandbox, address, init)
-  const isQuote = /Calc|Valid|Stock/.test(String(init.body))
+  const isQuote = /Calc|Valid|Stock|Inquiry/.test(String(init.body))
   const isRead = /Balance|History|CardsList/.test(String(init.body))
   const possible = [...faults, ...(isIdempotent && !isQuote ? idempotentFaults : [])]
   const isFaulty = hasFaults && address.endsWith('Private') && chance(0.5)
@@ -251,7 +251,6 @@ const pay = (carried: CarriedPayment, pin = PIN) => {
 test('a payment that was made is made again only when the holder says so', async () => {
   const transfer = samples['Money Transfer']('5', sandbox.state)
   const { count } = ledger()
-  const earlier = await open(transfer)
   await pay(await open(transfer))
   // The holder never read the outcome, so an equal transfer shows it before a new one is made.
   const next = await open(transfer)
@@ -262,11 +261,6 @@ test('a payment that was made is made again only when the holder says so', async
   expect(ledger().count).toBe(count + 2)
   await next.forget()
   expect((await open(transfer)).state().step).toBe('open')
-  // This summary was open before the payments were made, maybe in another tab.
-  await pay(earlier)
-  expect(earlier.state()).toMatchObject({ step: 'paid', sentAt: expect.any(Number) })
-  expect(ledger().count).toBe(count + 2)
-  await earlier.forget()
 })
 
 test('a cash code is valid from its first request, and asked for anew once it has expired', async () => {
@@ -296,7 +290,7 @@ test('a part payment that was not made keeps its amount, and costs its fee too',
   const { balance } = ledger()
   const carried = await open(bill)
   carried.send({ type: 'typed', amount: '12.5' })
-  nextFaults = ['late']
+  nextFaults = ['fine', 'late']
   await pay(carried)
   await carried.settle(false)
   await idle(carried)
@@ -308,10 +302,66 @@ test('a part payment that was not made keeps its amount, and costs its fee too',
   await carried.forget()
 })
 
+test('what was not paid goes out as entered last, and under a new message id if it differs', async () => {
+  const voucher = samples['Digital Voucher']('', sandbox.state)
+  const DigitalVoucherData = { ...voucher.DigitalVoucherData, email: 'new@example.com' }
+  nextFaults = ['fine', 'fine', 'fine', 'unanswered']
+  await pay(await open(voucher))
+  const carried = await open({ ...voucher, DigitalVoucherData })
+  await carried.settle(false)
+  await idle(carried)
+  nextFaults = ['fine', 'fine', 'refused']
+  await pay(carried)
+  carried.send({ type: 'price', promoCode: 'RUDAZA1' })
+  await idle(carried)
+  await pay(carried)
+  const sent = sandbox.log
+    .list('VQ_MRPurchaseWithPromo')
+    .map(({ params }) => params as Record<string, string>)
+  expect(sent.map(({ Email, PromoCode }) => [Email, PromoCode])).toEqual([
+    ['leila@example.com', ''],
+    ['new@example.com', 'RUDAZA1'],
+  ])
+  expect(new Set(sent.map(({ MSGGUID }) => MSGGUID)).size).toBe(2)
+  await carried.forget()
+})
+
+test('a payment that another tab has settled and made anew is not tried again', async () => {
+  const transfer = samples['Money Transfer']('5', sandbox.state)
+  const { count } = ledger()
+  const carried = await open(transfer)
+  nextFaults = ['fine', 'lost']
+  await pay(carried)
+  const other = await open({ ...transfer, IsPromoCode: false })
+  await other.settle(false)
+  await idle(other)
+  await pay(other)
+  await other.forget()
+  await pay(carried)
+  expect(carried.state().step).toBe('paid')
+  expect(ledger().count).toBe(count + 1)
+})
+
+test('a retry is not sent to somebody else who has the alias by now', async () => {
+  const { wallets } = sandbox.state
+  const transfer = samples['Money Transfer']('5', sandbox.state)
+  transfer.MoneyTransferData.recipient = 'RAINBOWCO'
+  const carried = await open(transfer)
+  nextFaults = ['fine', 'lost']
+  await pay(carried)
+  wallets['0790000040']!.textAlias = ''
+  wallets['0790000003']!.textAlias = 'RAINBOWCO'
+  const { count } = ledger()
+  await pay(carried)
+  expect(carried.state().step).toBe('unknown')
+  expect(ledger().count).toBe(count)
+  await carried.settle(true)
+})
+
 test('a refused retry leaves the outcome of the first try unknown, also after a restart', async () => {
   const bill = samples.BillersPostPaid('', sandbox.state)
   const carried = await open(bill)
-  nextFaults = ['unanswered']
+  nextFaults = ['fine', 'unanswered']
   await pay(carried)
   await pay(carried, '1111')
   await carried.forget()
@@ -384,6 +434,11 @@ test('payments are equal despite other texts and codes, but not for another paye
   const bundle = samples.Offers079('', sandbox.state)
   const typed = { ...bundle.Offers079Data, RecipientNumber: '00962790000001', Amount: '3.100' }
   expect(isSame(bundle, { ...bundle, Offers079Data: typed })).toBe(true)
+  const [one, same] = ['Rainbowco', 'RAINBOW CO '].map((recipient) => {
+    const transfer = samples['Money Transfer']('5', sandbox.state)
+    return { ...transfer, MoneyTransferData: { ...transfer.MoneyTransferData, recipient } }
+  })
+  expect(isSame(one!, same!)).toBe(true)
   const gift = samples.Corporate('5', sandbox.state)
   const other = { ...gift.CorporateData, serviceName: 'another' }
   expect(isSame(gift, { ...gift, CorporateData: other })).toBe(false)

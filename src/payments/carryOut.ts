@@ -1,5 +1,6 @@
+import { t } from '../i18n'
 import { newId } from '../platform/newId'
-import { done, refused, unknown, type Answer } from '../services/core/answer'
+import { dataOf, done, refused, unknown, type Answer } from '../services/core/answer'
 import { getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
 import type { Quote } from '../services/payments/fees'
 import { withPin } from '../session/holderPin'
@@ -40,6 +41,11 @@ export type CarriedPayment = {
 }
 export type Notify = (notice: PaymentNotice, carried: CarriedPayment) => void
 
+type Request = Pick<SentPayment, 'payment' | 'quote' | 'promoCode' | 'typed'>
+/** All that a request is made of. Under one message id it is always the same. */
+const requestOf = ({ payment, quote, promoCode, typed }: Request) =>
+  JSON.stringify([payment, quote, promoCode, typed])
+
 /**
  * Carries out one payment, from its price to its outcome. It is independent of any page: `notify` gets
  * the outcome wherever the holder is by then. A payment is stored before it is sent, so that it keeps its
@@ -54,10 +60,10 @@ export function carryOut(
   let payment = opened
   let state: PaymentState = firstState
   const rules = rulesFor(opened)
-  let messageId = newId()
-  const openedAt = Date.now()
-  /** Message ids of equal payments that the holder has decided to repeat. They don't block a new one. */
-  const earlierIds = new Set<string>()
+  /** What was sent last, by this page or by the one that it goes on for. If that was paid, it is paid once more. */
+  let last: SentPayment | undefined
+  /** What the holder had entered here before this page found that the payment was already sent. */
+  let entered: PaymentState | undefined
   const changes = listeners<void>()
 
   function send(event: PaymentEvent) {
@@ -75,29 +81,47 @@ export function carryOut(
   }
 
   const isSamePayment = (other: Payment) => isSame(payment, other)
+  const payeeFor = (quote: Quote) => payeeOf(rules.rows(payment, quote))
 
   /** The same payment, sent by another page or before a restart. */
   async function findSent() {
-    const known = await sentPayments.ofHolder()
-    const sent = known.find((one) => isSamePayment(one.payment) && !earlierIds.has(one.messageId))
-    if (sent?.answer?.outcome !== 'refused') return sent
-    // The home page has already shown this refusal. Forget the payment, so that it can be tried again.
-    await sentPayments.close(sent.messageId)
+    const repeatedId = last?.answer && last.messageId
+    const all = (await sentPayments.ofHolder()).filter(
+      (one) => isSamePayment(one.payment) && one.messageId !== repeatedId,
+    )
+    const isRefused = ({ answer }: SentPayment) => answer?.outcome === 'refused'
+    // The home page has already shown these refusals. Forget the payments, so that they can be tried again.
+    const refusedIds = all.filter(isRefused).map(({ messageId }) => messageId)
+    if (refusedIds.length) await sentPayments.close(...refusedIds)
+    return all.find((one) => !isRefused(one))
   }
 
   /** Continues a payment that was already sent, instead of sending a second one. */
   function resume(sent: SentPayment) {
-    // A request that is repeated under its message id must be exactly the same.
+    if (state.quote) entered ??= state
     payment = sent.payment
-    messageId = sent.messageId
+    last = sent
     send({ type: 'foundSent', ...sent })
   }
 
-  /** Starts over with the payment as it was opened, and fetches its price again. */
-  function restart(id: string) {
+  /** Starts over with what the holder has entered last, and fetches its price again. */
+  function restart({ typed, promoCode, favourite } = entered ?? state) {
     payment = opened
-    messageId = id
-    send({ type: 'restart' })
+    entered = undefined
+    send({ type: 'restart', typed, promoCode, favourite })
+  }
+
+  /** Whether an unanswered payment is still as this page knows it. Another tab may have gone on with it. */
+  async function isCurrent() {
+    const all = (await tryStorage(sentPayments.all())) ?? [last!]
+    const sent = all.find(
+      ({ payment: other, answer, sentAt }) =>
+        isSamePayment(other) && answer?.outcome !== 'refused' && sentAt >= last!.sentAt,
+    )
+    if (sent && !sent.answer && sent.sentAt === last!.sentAt) return true
+    if (sent) resume(sent)
+    else restart()
+    return false
   }
 
   async function price(promoCode: string) {
@@ -112,13 +136,17 @@ export function carryOut(
   /** Checks right before paying that the payment can still be made, and costs what the holder has agreed to. */
   async function isReady() {
     const { quote, promoCode, isInDoubt } = state
+    if (isInDoubt && !(await isCurrent())) return false
     // A retry must be the same request. Only where the last quoted price is charged, it has to be quoted again.
     if (isInDoubt && !rules.isChargedAsQuoted) return true
     const price = await attempt(() => rules.quote(payment, promoCode, true))
     // No payment was sent in this try, so a lost answer counts as refused, not as unknown.
     if (price.outcome === 'unknown') return refuse(noAnswerText())
-    // A retry goes out whatever this price says: the first try may already have used up the balance.
-    if (isInDoubt) return true
+    if (isInDoubt) {
+      // The price doesn't matter: the first try may have used up the balance. But an alias may have a new owner.
+      const payee = payeeFor(dataOf(price) ?? quote!)
+      return payee === payeeFor(quote!) || refuse(t('PaymentFlow.OtherPayee', { payee }))
+    }
     if (price.outcome === 'refused') return refuse(price.message)
     const rowsOf = (priced: Quote) => JSON.stringify(rules.rows(payment, priced))
     const hasNewRows = rowsOf(price.data) !== rowsOf(quote!)
@@ -133,28 +161,28 @@ export function carryOut(
     if (!(await isReady())) return
     // Another holder may have signed in meanwhile, and would pay.
     if (session !== endedSessions.count) return void refuse('')
-    const { quote, promoCode, typed, favourite, isInDoubt } = state
-    const now = Date.now()
-    let { sentAt = now } = state
-    if (now - sentAt > (rules.codeLifetime ?? Infinity)) {
-      // Under the same message id the middleware would return the expired code again.
-      earlierIds.add(messageId)
-      messageId = newId()
-      sentAt = now
-    }
-    const { total } = amountsOf(state)!
-    const order = { quote: quote!, total, promoCode, messageId, pin }
+    const { promoCode, typed, favourite, isInDoubt } = state
+    const quote = state.quote!
+    const { isRequest, codeLifetime = Infinity } = rules
     const holder = (await getSecureWalletID().catch(() => null)) ?? ''
-    const payee = payeeOf(rules.rows(payment, quote!))
-    const { isRequest } = rules
-    const shown = { payee, total, quote: quote!, promoCode, typed, favourite, isRequest }
-    const sending = { ...shown, holder, payment, messageId, sentAt }
-    const isKnown = ({ messageId: id, readAt = Infinity }: SentPayment) =>
-      earlierIds.has(id) || (isInDoubt && id === messageId) || readAt <= openedAt
-    const sent = await tryStorage(sentPayments.begin(sending, isSamePayment, isKnown))
+    const { total } = amountsOf(state)!
+    const shown = { payee: payeeFor(quote), total, quote, promoCode, typed, favourite, isRequest }
+    const next = { ...shown, holder, payment }
+    const now = Date.now()
+    // Under the same message id the middleware would return an expired code again.
+    const isExpired = now - (last?.sentAt ?? now) > codeLifetime
+    const isRetry = !!last && !last.answer && !isExpired && requestOf(last) === requestOf(next)
+    const messageId = isRetry ? last!.messageId : newId()
+    // A code is valid from its first request on.
+    const sentAt = isRetry && isRequest ? last!.sentAt : now
+    const sending = { ...next, messageId, sentAt }
+    const knownId = isInDoubt || last?.answer ? last?.messageId : undefined
+    const sent = await tryStorage(sentPayments.begin(sending, isSamePayment, knownId))
     if (sent) return resume(sent)
+    last = sending
     await tryStorage(setStorageGUID(messageId))
 
+    const order = { quote, total, promoCode, messageId, pin }
     const request = async () => judge(await rules.pay!(payment, order))
     const answer = await attempt(() => (pin ? withPin(request) : request()))
     // A refused retry doesn't tell whether the first try was paid.
@@ -167,7 +195,7 @@ export function carryOut(
     send({ type: 'answered', answer: refused(reason) })
     return false
   }
-  const close = () => sentPayments.close(messageId, ...earlierIds).catch(() => {})
+  const close = () => sentPayments.close(last?.messageId).catch(() => {})
 
   const carried: CarriedPayment = {
     get payment() {
@@ -181,18 +209,15 @@ export function carryOut(
     // A refused retry doesn't tell whether the first try was paid, so the payment stays stored.
     forget: async () => (state.isInDoubt ? undefined : close()),
     async settle(isPaid) {
+      if (!isPaid && !(await isCurrent())) return
       // A request that the holder no longer needs has brought no code.
       const isMade = isPaid && !rules.isRequest
-      if (isMade) await sentPayments.answer(messageId, done(undefined)).catch(() => {})
+      if (isMade) await sentPayments.answer(last!.messageId, done(undefined)).catch(() => {})
       await close()
-      if (isPaid) return send({ type: 'settled' })
-      // An unchanged request keeps its message id: if it was paid after all, it isn't paid twice.
-      restart(JSON.stringify(payment) === JSON.stringify(opened) ? messageId : newId())
+      if (isPaid) send({ type: 'settled' })
+      else restart()
     },
-    repeat() {
-      earlierIds.add(messageId)
-      restart(newId())
-    },
+    repeat: () => restart(entered ?? { ...firstState, favourite: state.favourite }),
   }
   send({ type: 'price', promoCode: '' })
   return carried

@@ -54,7 +54,7 @@ export type PaymentEvent =
   /** The holder has found in the history that the payment was made. */
   | { type: 'settled' }
   /** The payment was not made, or the holder wants to make it once more. */
-  | { type: 'restart' }
+  | ({ type: 'restart' } & Pick<PaymentState, 'typed' | 'promoCode' | 'favourite'>)
 
 export type PaymentEffect =
   { type: 'price'; promoCode: string } | { type: 'pay'; pin: string } | PaymentNotice
@@ -145,7 +145,7 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
     }
 
     case 'foundSent': {
-      if (step !== 'pricing' && step !== 'paying') break
+      if (step !== 'pricing' && step !== 'paying' && step !== 'unknown') break
       const { quote, promoCode, typed, sentAt, favourite = state.favourite, answer } = event
       const sent: PaymentState = { ...state, quote, promoCode, typed, sentAt, favourite }
       if (answer?.outcome !== 'done') return [{ ...sent, step: 'unknown', isInDoubt: true }]
@@ -173,11 +173,10 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
       return [{ ...state, step: 'paid', isInDoubt: false }, { type: 'settled' }]
 
     case 'restart': {
-      if (step !== 'unknown' && step !== 'paid') break
-      // A payment that wasn't made keeps its typed amount, or a part payment would become a full one.
-      const { typed, promoCode } = step === 'unknown' ? state : firstState
+      if (step !== 'unknown' && step !== 'paid' && step !== 'paying') break
+      const { typed, promoCode, favourite } = event
       return [
-        { ...firstState, typed, promoCode, favourite: state.favourite, step: 'pricing' },
+        { ...firstState, typed, promoCode, favourite, step: 'pricing' },
         { type: 'price', promoCode },
       ]
     }

@@ -21,6 +21,9 @@ function billOf(code: string, service_type: string, dueAmnt: string) {
   }
 }
 
+/** Has the sandbox forget that a bill was paid, since all samples of a type are the same bill. */
+const renewBills = (state: State) => void (state.paidBills = {})
+
 /** A payment of each type, for tests. Those that refer to a record add it to the sandbox's `state`. */
 export const samples: {
   [Type in PaymentType]: (amount: string, state: State) => PaymentOf<Type>
@@ -113,21 +116,24 @@ export const samples: {
       note: '',
     },
   }),
-  TalabatBills: () => ({
-    paymentType: 'TalabatBills',
-    TalabatBillsData: {
-      Billercode: '1001',
-      billingNo: '5512',
-      dueAmnt: '12.5',
-      feesAmnt: '0',
-      lower: '1',
-      upper: '12.5',
-      dueDate: '',
-      allowPart: true,
-      serviceTypeText: 'Talabat',
-      service_type: 'TALABATPAYSRV1',
-    },
-  }),
+  TalabatBills(_, state) {
+    renewBills(state)
+    return {
+      paymentType: 'TalabatBills',
+      TalabatBillsData: {
+        Billercode: '1001',
+        billingNo: '5512',
+        dueAmnt: '20.825',
+        feesAmnt: '0',
+        lower: '1',
+        upper: '20.825',
+        dueDate: '',
+        allowPart: true,
+        serviceTypeText: 'Talabat',
+        service_type: 'TALABATPAYSRV1',
+      },
+    }
+  },
   ChargeCard: () => ({
     paymentType: 'ChargeCard',
     ChargeCardData: { cardNumber: '5299110042317786', cardHoldersName: 'LEILA', amount: '10' },
@@ -156,14 +162,14 @@ export const samples: {
     paymentType: 'CreditCard',
     CreditCardData: { amount, card: '', shownNumber: '•••• 7786' },
   }),
-  VozaBills: () => ({
-    paymentType: 'VozaBills',
-    VozaBillsData: { amount: '18.900', bParty: '0791111111' },
-  }),
-  MadaBills: () => ({
-    paymentType: 'MadaBills',
-    VozaBillsData: { amount: '18.900', bParty: '0791111111' },
-  }),
+  VozaBills(_, state) {
+    renewBills(state)
+    return { paymentType: 'VozaBills', VozaBillsData: { amount: '17.640', bParty: FRIEND } }
+  },
+  MadaBills(_, state) {
+    renewBills(state)
+    return { paymentType: 'MadaBills', VozaBillsData: { amount: '20.160', bParty: '0795550100' } }
+  },
   ACTBills: (amount) => ({
     paymentType: 'ACTBills',
     ACTBillsData: {
@@ -247,16 +253,19 @@ export const samples: {
       referenceNumber: '',
     },
   }),
-  BillersPostPaid: () => ({
-    paymentType: 'BillersPostPaid',
-    BillerPostPaid: {
-      ...billOf('101', 'Electricity', '38.450'),
-      lower: '5',
-      upper: '38.450',
-      allowPart: true,
-      dueDate: '',
-    },
-  }),
+  BillersPostPaid(_, state) {
+    renewBills(state)
+    return {
+      paymentType: 'BillersPostPaid',
+      BillerPostPaid: {
+        ...billOf('101', 'Electricity', '41.420'),
+        lower: '5',
+        upper: '41.420',
+        allowPart: true,
+        dueDate: '',
+      },
+    }
+  },
   BillersPrePaid(_, state) {
     const validationCode = String(++state.lastReference)
     const bill = billOf('801', 'BusCard', '5')

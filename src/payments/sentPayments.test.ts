@@ -1,27 +1,35 @@
 import { expect, test, vi } from 'vitest'
-import { setSecureWalletID } from '../services/core/deviceStorage'
-import { sealedStore } from '../store/sealedStore'
 import type { Payment } from './descriptor'
-import { sentPayments } from './sentPayments'
+import type { SentPayment } from './sentPayments'
 
-const records = vi.hoisted(() => new Map<string, unknown>())
-vi.mock('../platform/secureStore/vault', () => ({
-  withVault: (work: (vault: unknown) => unknown) => work({}),
-  readRecord: async (_: unknown, name: string) => records.get(name),
-  changeRecords: async (_: unknown, change: (all: unknown) => void) =>
-    change({ put: (text: unknown, name: string) => records.set(name, text) }),
+const phone = vi.hoisted(() => ({ isFull: false, kept: null as string | null }))
+vi.mock('../store/sealedStore', () => ({
+  sealedStore: () => ({
+    get: async () => phone.kept,
+    async set(text: string) {
+      if (phone.isFull) throw new Error('database or disk is full')
+      phone.kept = text
+    },
+  }),
 }))
+vi.mock('../services/core/deviceStorage', () => ({ getSecureWalletID: async () => 'me' }))
 
-test('payments that a tab with version 1.0.0 goes on sending are known', async () => {
-  await setSecureWalletID('0790000001')
-  const formerTab = sealedStore('paymentsUnderWay')
-  const payment = {} as Payment
-  for (const known of [['1'], ['1', '2']]) {
-    // It finds an empty list each time, since this release moves the payments to another store.
-    const sent = { holder: '0790000001', messageId: known.at(-1), payment }
-    await formerTab.set(JSON.stringify([sent]))
-    await sentPayments.trySaving()
-    expect(await formerTab.get()).toBeNull()
-    expect((await sentPayments.ofHolder()).map(({ messageId }) => messageId)).toEqual(known)
-  }
+async function openTab() {
+  vi.resetModules()
+  return (await import('./sentPayments')).sentPayments
+}
+const sent = (messageId: string) =>
+  ({ messageId, holder: 'me', payment: {} as Payment }) as SentPayment
+
+test('a tab that could store nothing keeps what other tabs have stored since', async () => {
+  const [one, other] = [await openTab(), await openTab()]
+  await one.begin(sent('1'), () => false)
+  phone.isFull = true
+  await one.begin(sent('2'), () => false)
+  await one.close('1')
+  phone.isFull = false
+  await other.begin(sent('3'), () => false)
+  await one.trySaving()
+  const ids = (await other.ofHolder()).map(({ messageId }) => messageId)
+  expect(ids).toEqual(['3', '2'])
 })

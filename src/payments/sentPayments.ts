@@ -26,7 +26,7 @@ export type SentPayment = {
   /** Requests a code for cash, which moves no money by itself. */
   isRequest?: boolean
   answer?: Answer
-  /** When the holder read that it was paid. An equal payment then goes out, unless its summary was open before. */
+  /** When the holder read that it was paid. */
   readAt?: number
 }
 
@@ -34,50 +34,40 @@ const DAY = 24 * 60 * 60 * 1000
 
 const name = 'paymentsUnderWay'
 const storage = sealedStore(name, durableStore)
-/**
- * Where version 1.0.0 writes the list, which may still be open in another tab. Remove this when nobody updates from
- * it any more.
- */
-const formerStorage = sealedStore(name)
 
-/** The list while the phone refuses to store it, such as because it is full. It lasts until the client closes. */
-let unsaved: SentPayment[] | undefined
+type Change = (all: SentPayment[]) => SentPayment[]
 
-async function readFrom({ get }: typeof storage): Promise<SentPayment[]> {
+/** Changes that the phone refuses to store, such as because it is full. They last until the client closes. */
+let unsaved: Change[] = []
+
+async function readStored() {
   try {
-    const stored: unknown = JSON.parse((await get()) ?? '[]')
-    const isCurrent = (one?: Partial<SentPayment>) =>
-      one?.payment && one.messageId && !(one.readAt && Date.now() - one.readAt > DAY)
-    return Array.isArray(stored) ? stored.filter(isCurrent) : []
+    const stored = JSON.parse((await storage.get()) ?? '[]') as SentPayment[]
+    return stored.filter(({ readAt }) => !readAt || Date.now() - readAt < DAY)
   } catch {
     return []
   }
 }
+const read = async () => unsaved.reduce((all, change) => change(all), await readStored())
 
-async function read() {
-  if (unsaved) return unsaved
-  const all = await readFrom(storage)
-  const isNew = ({ messageId }: SentPayment) => all.every((one) => one.messageId !== messageId)
-  return [...all, ...(await readFrom(formerStorage)).filter(isNew)]
-}
+// All tabs of a browser share the stored list, so each of them takes its turn.
+const inTurn = <Result>(work: () => Promise<Result>) => otherPages.inTurn(name, work)
 
-// All tabs of a browser share the stored list, so each change takes its turn.
 const changes = listeners<void>()
-const change = async (next: (all: SentPayment[]) => SentPayment[]) => {
-  await otherPages.inTurn(name, async () => {
-    const all = next(await read())
-    const isSaved = storage.set(JSON.stringify(all)).then(
-      () => true,
-      () => false,
-    )
-    unsaved = (await isSaved) ? undefined : all
-  })
+async function save(change: Change) {
+  unsaved.push(change)
+  const all = await read()
+  await storage.set(JSON.stringify(all)).then(
+    () => (unsaved = []),
+    () => {},
+  )
   changes.tell()
 }
+const change = (next: Change) => inTurn(() => save(next))
 
-async function allOfHolder() {
+async function all() {
   const holder = await getSecureWalletID().catch(() => null)
-  return (await otherPages.inTurn(name, read)).filter((one) => one.holder === holder)
+  return (await inTurn(read)).filter((one) => one.holder === holder)
 }
 
 /**
@@ -87,46 +77,46 @@ async function allOfHolder() {
 export const sentPayments = {
   onChange: changes.add,
   /** False if a restart would forget them, so that the same payment could be sent under another message id. */
-  areSaved: () => !unsaved,
+  areSaved: () => !unsaved.length,
   /** Finds out whether the phone has room for them. */
   trySaving: () => change((all) => all),
+  /** Those of the holder, also paid ones whose outcome was read within a day. */
+  all,
   /** Those whose outcome the holder hasn't read. */
-  ofHolder: async () => (await allOfHolder()).filter(({ readAt }) => !readAt),
+  ofHolder: async () => (await all()).filter(({ readAt }) => !readAt),
   /** When a payment was last made, if that was within a day or its outcome wasn't read. */
   async paidAt(isSame: (payment: Payment) => boolean) {
-    const paid = (await allOfHolder()).find(
+    const paid = (await all()).find(
       ({ payment, answer }) => answer?.outcome === 'done' && isSame(payment),
     )
     return paid?.sentAt
   },
   /**
-   * Stores a payment before it is sent. If the same payment was already sent, by another page or before
-   * a restart, returns that one instead, unless `isKnown` says that the holder knows of it.
+   * Stores a payment before it is sent. If the same payment was already sent, by another page or before a restart,
+   * and the holder hasn't read its outcome, returns that one instead. `knownId` is the message id of the one that this
+   * payment retries or repeats.
    */
-  async begin(
-    one: SentPayment,
-    isSame: (payment: Payment) => boolean,
-    isKnown: (sent: SentPayment) => boolean,
-  ) {
-    let sent: SentPayment | undefined
-    await change((all) => {
+  begin: (one: SentPayment, isSame: (payment: Payment) => boolean, knownId?: string) =>
+    inTurn(async () => {
       const isTry = ({ holder, payment }: SentPayment) => holder === one.holder && isSame(payment)
-      const mayBePaid = (other: SentPayment) =>
-        other.answer?.outcome !== 'refused' && !isKnown(other)
-      sent = all.find((other) => isTry(other) && mayBePaid(other))
-      return sent ? all : [...all.filter((other) => !isTry(other)), one]
-    })
-    return sent
-  },
+      const mayBePaid = ({ messageId, answer, readAt }: SentPayment) =>
+        messageId !== knownId && answer?.outcome !== 'refused' && !readAt
+      const sent = (await read()).find((other) => isTry(other) && mayBePaid(other))
+      if (!sent)
+        await save((all) => [...all.filter((other) => !isTry(other) || mayBePaid(other)), one])
+      return sent
+    }),
   /** Stores the answer until the holder has read it. */
   answer: (messageId: string, answer: Answer) =>
     change((all) => all.map((one) => (one.messageId === messageId ? { ...one, answer } : one))),
   /** Call when the holder has read the outcomes. Only paid ones are kept. */
-  close: (...messageIds: string[]) =>
-    change((all) =>
+  close(...messageIds: (string | undefined)[]) {
+    const readAt = Date.now()
+    return change((all) =>
       all.flatMap((one) => {
         if (!messageIds.includes(one.messageId)) return one
-        return one.answer?.outcome === 'done' ? { ...one, readAt: Date.now() } : []
+        return one.answer?.outcome === 'done' ? { ...one, readAt } : []
       }),
-    ),
+    )
+  },
 }

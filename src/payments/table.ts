@@ -30,10 +30,13 @@ const unavailable: Rules = {
 export const rulesFor = ({ paymentType }: Payment) =>
   Object.hasOwn(types, paymentType) ? (types[paymentType] as Rules) : unavailable
 
-/** Undefined for a payment whose data another release has stored in a form that the rules can't read. */
+/**
+ * A name or an alias is the same in capital letters and without blanks. Undefined for a payment whose data another
+ * release has stored in a form that the rules can't read.
+ */
 function identityOf(payment: Payment) {
   try {
-    return JSON.stringify(rulesFor(payment).identity(payment))
+    return JSON.stringify(rulesFor(payment).identity(payment)).toUpperCase().replace(/\s/g, '')
   } catch {
     return undefined
   }

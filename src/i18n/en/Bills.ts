@@ -94,6 +94,7 @@ export default {
   TryLater: 'There is an error, please try later...',
   NotOffered: 'This bill is no longer offered. You can remove it from your favorites.',
   PaidAlone: 'Choose how much to pay: open this bill by itself.',
+  HasChanged: 'Another amount is due now, maybe because this bill was paid. Please open it again.',
   MaybePaid:
     'Your last payment got no answer and may have gone through. If you mark it, it will not be paid twice.',
   NoBillers: 'There are no billers here yet.',

@@ -18,7 +18,7 @@ export default {
   Unavailable: 'This payment is not available yet',
   Unknown: 'We don’t know yet if this was paid',
   UnknownText: 'No answer came, but the payment may have gone through.',
-  ShownSoon: 'It may take half a minute until your balance and your history show it.',
+  ShownSoon: 'It may take a minute until your balance and your history show it.',
   BalanceNow: 'This is your balance now:',
   BalanceUnread: 'Your balance could not be read now.',
   ReadAgain: 'Read it again',
@@ -27,6 +27,7 @@ export default {
   LookFirst: 'Please look for it in your history before you pay again.',
   NotSaved:
     'There is no room on this device to note that you paid. If you don’t see the outcome, please look in your history before you pay again.',
+  OtherPayee: 'This would now go to {{payee}}. Please look in your history if it was paid before.',
   WhatWasFound: 'Did you find this payment in your history?',
   TryAgain: 'Try again',
   SeeHistory: 'See the history',

@@ -14,6 +14,8 @@ const server = vi.hoisted(() => ({
   ids: new Map<string, Set<string>>(),
   inquiry: {} as Record<string, Answer>,
   payment: {} as Record<string, Answer | Promise<never>>,
+  /** What is due when a bill is paid, if that has changed since the inquiry. */
+  due: {} as Record<string, string>,
   /** What the server says when it is asked about the PIN. */
   signInAgain: (): Answer => ({ outcome: 'unknown' }),
 }))
@@ -27,6 +29,13 @@ vi.mock('../../services/payments/bills', () => ({
     server.ids.set(BillingNo, (server.ids.get(BillingNo) ?? new Set()).add(MSGGUID))
     return server.payment[BillingNo] ?? done(0)
   },
+}))
+vi.mock('../../services/bills', () => ({
+  BillersInquiry: async ({ BillingNo }: Order) =>
+    done({
+      dueAmnt:
+        server.due[BillingNo] ?? samples.BillersPostPaid('', {} as never).BillerPostPaid.dueAmnt,
+    }),
 }))
 vi.mock('./savedBills', () => ({
   billKey: ({ billerNumber }: FavoriteRecord) => billerNumber,
@@ -56,7 +65,8 @@ beforeEach(async () => {
   await setSecureWalletID('me')
   for (const { messageId } of await sentPayments.ofHolder()) await sentPayments.close(messageId)
   const signInAgain = () => done(undefined)
-  Object.assign(server, { sent: [], ids: new Map(), inquiry: {}, payment: {}, signInAgain })
+  const none = { sent: [], ids: new Map(), inquiry: {}, payment: {}, due: {} }
+  Object.assign(server, none, { signInAgain })
 })
 
 test('each bill has its own outcome, and one without an amount says why', async () => {
@@ -91,6 +101,14 @@ test('bills of a holder who has signed out meanwhile are not sent for the next o
   }
   await page.pay(['a', 'b'], '2580')
   expect(server.sent).toEqual([])
+})
+
+test('a bill that another phone has paid meanwhile is not paid again', async () => {
+  const page = await open(['a', 'b'])
+  server.due = { a: '0' }
+  await page.pay(['a', 'b'], '2580')
+  expect(server.sent).toEqual(['b'])
+  expect(page.rows()[0]!.trouble).toEqual(expect.any(String))
 })
 
 test('a client that is closed in the middle pays nothing twice', async () => {

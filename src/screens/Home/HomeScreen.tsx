@@ -17,6 +17,7 @@ import { useBalance } from '../../shared/useBalance'
 import { fetchPromotionCategories } from '../../store/contentSlices'
 import { holderNow, useAppDispatch } from '../../store/store'
 import { loadBillers } from '../../shared/billers'
+import { UnansweredPayments } from '../PaymentScreen/UnansweredPayments'
 import { GeneralTempBasicWalletPopup } from './GeneralTempBasicWalletPopup'
 import { FULL, HomeHeader, TRAVEL } from './HomeHeader'
 import { ImagePopUp } from './ImagePopUp'
@@ -24,7 +25,6 @@ import { Partners } from './Partners'
 import { PromotionBanners } from './PromotionBanners'
 import { ServicesBox } from './ServicesBox'
 import { StatePopupView } from './StatePopupView'
-import { UnansweredPayments } from './UnansweredPayments'
 import { useDeepLinks } from './useDeepLinks'
 import { useNews } from './useNews'
 import { useServices } from './useServices'
@@ -129,7 +129,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
         snap={TRAVEL}
         contentStyle={styles.content}
       >
-        <UnansweredPayments />
+        <UnansweredPayments style={styles.sent} />
         <Guard>
           <ServicesBox navigation={navigation} asked={asked} onPress={press} />
         </Guard>
@@ -177,5 +177,6 @@ const styles = StyleSheet.create({
     paddingBottom: 150,
     gap: space.xl + space.xs,
   },
+  sent: { marginHorizontal: space.xl },
   waiting: { height: 128, marginHorizontal: space.xl },
 })

@@ -26,6 +26,7 @@ import { PaidNotice } from './PaidNotice'
 import { PromoCode } from './PromoCode'
 import { Details, Totals } from './Summary'
 import { Unanswered } from './Unanswered'
+import { UnansweredPayments } from './UnansweredPayments'
 import { UnsavedNotice } from './UnsavedNotice'
 import { usePayment } from './usePayment'
 
@@ -146,10 +147,11 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
             <>
               {rules.isDue && <PaidNotice carried={carried} />}
               <UnsavedNotice />
+              {canSaveFavourite && (
+                <FavouriteOffer carried={carried} isNameMissing={isNameMissing} />
+              )}
+              <UnansweredPayments isShown={carried.matches} />
             </>
-          )}
-          {canSaveFavourite && !isUnanswered && !billToSave && (
-            <FavouriteOffer carried={carried} isNameMissing={isNameMissing} />
           )}
         </View>
       </FormScreen>

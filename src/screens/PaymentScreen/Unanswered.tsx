@@ -33,7 +33,8 @@ export const Unanswered = (props: Props) =>
   props.carried.rules.isRequest ? (
     <UnansweredRequest {...props} />
   ) : (
-    <UnansweredPayment {...props} />
+    // After another try, the waiting and the look at the history begin anew.
+    <UnansweredPayment key={props.carried.state().sentAt} {...props} />
   )
 
 /** A request for a cash code. It is safe to repeat: money moves only when the code is used. */
@@ -58,11 +59,10 @@ function UnansweredRequest({ carried, onTryAgain }: Props) {
 function UnansweredPayment({ carried, onTryAgain }: Props) {
   const { sentAt = 0 } = carried.state()
   const [hasSeenHistory, setSeenHistory] = useState(false)
-  const [openedAt] = useState(Date.now)
-  // The server may have carried it out until the client stopped waiting for the answer. Balance and history may still
-  // be from before that, and would say that it wasn't made.
-  const isReady = useSecondsLeft(Math.min(openedAt, sentAt + ANSWER_TIME) + SYNC_TIME) === 0
-  const { data, isLoading, reload } = useAnswer(getBalanceAndHistory, undefined, {
+  // The server may carry it out as long as a client waits for the answer, also after the connection has broken. Balance
+  // and history may then still be from before that, and would say that it wasn't made.
+  const isReady = useSecondsLeft(sentAt + ANSWER_TIME + SYNC_TIME) === 0
+  const { data, isLoading, trouble, reload } = useAnswer(getBalanceAndHistory, undefined, {
     onFocus: true,
     isReady,
   })
@@ -117,7 +117,7 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
       {hasSeenHistory ? (
         <>
           <VQButton type="solid" title={t('PaymentFlow.WasPaid')} onPress={() => settle(true)} />
-          {isReady && !isLoading && (
+          {!isLoading && !trouble && balance !== undefined && (
             <VQButton
               type="outline"
               title={t('PaymentFlow.WasNotPaid')}
