@@ -53,10 +53,8 @@ export function CardLimits({
         amount={limit.amounts[period]}
         most={maxima[period]}
         isExact={kind === 'CreditCard'}
-        onSwitch={() => void save(channel, switched(limit, maxima))}
-        onSave={(amount, isSlid) =>
-          void save(channel, withAmount(limit, period, amount, isSlid), period)
-        }
+        onSwitch={() => void save(channel, switched(!limit.isActive, maxima))}
+        onSave={(amount, isSlid) => void save(channel, withAmount(period, amount, isSlid), period)}
       />
     )
   }

@@ -22,12 +22,12 @@ test('a channel is on while any of its amounts is, and keeps its records when it
   expect(shops).toEqual({
     isActive: true,
     amounts: { 1: 99.5, 2: 500, 3: 20 },
-    records: { day: '11', month: '12' },
+    records: { day: ['11'], month: ['12'] },
     monthAmountType: 0,
   })
   expect(limitOf('3', records)).toMatchObject({
     isActive: false,
-    records: { day: '31', month: '' },
+    records: { day: ['31'], month: [''] },
   })
 })
 
@@ -36,23 +36,36 @@ test.each([
   ['a month', '2', 900, { PeriodCode: '2', MaxAmount: 900, RecoredCode: '12', AmountType: 20 }],
   ['one payment', '3', 50, { PeriodCode: '1', MaxAmount: 100, RecoredCode: '11', AmountType: 50 }],
 ] as const)('the limit of %s is written to its own record', (_, period, amount, written) => {
-  expect(recordsOf('1', withAmount(shops, period, amount), period)).toMatchObject([written])
+  expect(recordsOf('1', withAmount(period, amount)(shops), period)).toMatchObject([written])
+})
+
+test('a channel that two devices have switched on together is on until both of its records are 0', () => {
+  const internet = limitOf('2', [record('2', '1', 3000, 3000), record('2', '1', 0)])
+  expect(internet).toMatchObject({ isActive: true, records: { day: ['21', '21'] } })
+  const off = recordsOf('2', switched(false, CardLimitMaxima('1', '2'))(internet), '1')
+  expect(off).toMatchObject([{ MaxAmount: 0 }, { MaxAmount: 0 }])
+})
+
+test('what another device has switched meanwhile stays', () => {
+  const off = limitOf('3', records)
+  expect(withAmount('1', 200)(off)).toBe(off)
+  expect(switched(true, CardLimitMaxima('1', '1'))(shops)).toBe(shops)
 })
 
 test('a credit card gets an amount with two decimals from the slider, others as they are', () => {
-  const [written] = recordsOf('1', withAmount(shops, '1', 155, true), '1', 'CreditCard')
+  const [written] = recordsOf('1', withAmount('1', 155, true)(shops), '1', 'CreditCard')
   expect(written).toMatchObject({ MaxAmount: '155.00', AmountType: 20 })
-  const [typed] = recordsOf('1', withAmount(shops, '1', 150.5), '1', 'CreditCard')
+  const [typed] = recordsOf('1', withAmount('1', 150.5)(shops), '1', 'CreditCard')
   expect(typed).toMatchObject({ MaxAmount: 150.5 })
 })
 
 test('a channel is switched with both of its records', () => {
-  const off = recordsOf('1', switched(shops, CardLimitMaxima('1', '1')))
+  const off = recordsOf('1', switched(false, CardLimitMaxima('1', '1'))(shops))
   expect(off).toMatchObject([
     { PeriodCode: '1', MaxAmount: 0, AmountType: 0, RecoredCode: '11' },
     { PeriodCode: '2', MaxAmount: 0, AmountType: 0, RecoredCode: '12' },
   ])
-  const on = recordsOf('2', switched(limitOf('2', []), CardLimitMaxima('3', '2')))
+  const on = recordsOf('2', switched(true, CardLimitMaxima('3', '2'))(limitOf('2', [])))
   expect(on).toMatchObject([
     { PeriodCode: '1', MaxAmount: 10_000, AmountType: 5000, RecoredCode: '', InternetOrMail: 'I' },
     { PeriodCode: '2', MaxAmount: 20_000, AmountType: 0, RecoredCode: '', InternetOrMail: 'I' },
@@ -64,7 +77,7 @@ test('a credit card keeps its limit per payment while a channel is off', () => {
   for (const amount of [0, 900]) {
     const written = recordsOf(
       '1',
-      switched(limitOf('1', held, 'CreditCard'), creditLimitMaxima(900, '1')),
+      switched(amount > 0, creditLimitMaxima(900, '1'))(limitOf('1', held, 'CreditCard')),
       undefined,
       'CreditCard',
     )

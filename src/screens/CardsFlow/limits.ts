@@ -9,13 +9,22 @@ export type LimitPeriod = '1' | '3' | '2'
 export type Limit = {
   isActive: boolean
   amounts: Record<LimitPeriod, number>
-  /** `RecoredCode` of the daily and the monthly record. */
-  records: { day: string; month: string }
+  /**
+   * `RecoredCode` of the daily and the monthly records, an empty one to create the first. Two devices that switch
+   * a channel on together create two of each: all are written from then on.
+   */
+  records: { day: string[]; month: string[] }
   /** `AmountType` of the monthly record. In the daily record it is the limit per transaction. */
   monthAmountType: number
   /** The period whose amount was set with the slider. */
   slid?: LimitPeriod
 }
+
+/** What the holder changes, apart from all that the limit had before. */
+export type LimitChange = (limit: Limit) => Limit
+
+const codesOf = (records: { RecoredCode: string }[]) =>
+  records.length ? records.map(({ RecoredCode }) => RecoredCode) : ['']
 
 /**
  * Reads a channel's limit from the server's records. A channel whose amounts are all 0 is off, but keeps
@@ -27,27 +36,25 @@ export function limitOf(
   kind: CardKind = 'DebitCard',
 ): Limit {
   const own = all.filter(({ TransCode }) => TransCode === channel)
-  const day = own.findLast(({ PeriodCode }) => PeriodCode === '1')
-  const month = own.findLast(({ PeriodCode }) => PeriodCode === '2')
-  const amounts = {
-    1: day?.MaxAmount ?? 0,
-    2: month?.MaxAmount ?? 0,
-    3: day?.AmountType ?? 0,
-  }
+  const days = own.filter(({ PeriodCode }) => PeriodCode === '1')
+  const months = own.filter(({ PeriodCode }) => PeriodCode === '2')
+  const [day, month] = [days.at(-1), months.at(-1)]
   return {
-    isActive: amounts[1] > 0 || amounts[2] > 0 || (amounts[3] > 0 && kind === 'DebitCard'),
-    amounts,
-    records: { day: day?.RecoredCode ?? '', month: month?.RecoredCode ?? '' },
+    isActive:
+      own.some(({ MaxAmount }) => MaxAmount > 0) ||
+      (kind === 'DebitCard' && days.some(({ AmountType }) => AmountType > 0)),
+    amounts: { 1: day?.MaxAmount ?? 0, 2: month?.MaxAmount ?? 0, 3: day?.AmountType ?? 0 },
+    records: { day: codesOf(days), month: codesOf(months) },
     monthAmountType: month?.AmountType ?? 0,
   }
 }
 
-export function contactlessLimitOf([first]: ContactlessLimitRecord[]): Limit {
-  const amounts = { 1: first?.LimitPerPireod ?? 0, 2: 0, 3: first?.limitPerTrans ?? 0 }
+export function contactlessLimitOf(all: ContactlessLimitRecord[]): Limit {
+  const [first] = all
   return {
-    isActive: amounts[1] > 0 || amounts[3] !== 0,
-    amounts,
-    records: { day: first?.RecoredCode ?? '', month: '' },
+    isActive: all.some((one) => one.LimitPerPireod > 0 || one.limitPerTrans !== 0),
+    amounts: { 1: first?.LimitPerPireod ?? 0, 2: 0, 3: first?.limitPerTrans ?? 0 },
+    records: { day: codesOf(all), month: [] },
     monthAmountType: 0,
   }
 }
@@ -75,31 +82,34 @@ export function CardLimitMaxima(level: string | undefined, channel: Channel): Li
  * Switches a channel on with its highest limits, or off with limits of 0. Without a highest limit per payment
  * that limit can't be set, and stays as it is.
  */
-export function switched(limit: Limit, maxima: LimitAmounts): Limit {
-  const { isActive, amounts, monthAmountType } = limit
-  const next = isActive ? limitAmounts(0, 0, 0) : maxima
-  return {
-    ...limit,
-    isActive: !isActive,
-    amounts: maxima[3] ? next : { ...next, 3: amounts[3] },
-    monthAmountType: maxima[3] ? 0 : monthAmountType,
+export const switched =
+  (isOn: boolean, maxima: LimitAmounts): LimitChange =>
+  (limit) => {
+    if (limit.isActive === isOn) return limit
+    const next = isOn ? maxima : limitAmounts(0, 0, 0)
+    return {
+      ...limit,
+      isActive: isOn,
+      amounts: maxima[3] ? next : { ...next, 3: limit.amounts[3] },
+      monthAmountType: maxima[3] ? 0 : limit.monthAmountType,
+    }
   }
-}
 
 /** Highest limits of a credit card: its credit limit in dinars, NaN if unknown, except for contactless. */
 export const creditLimitMaxima = (limit: number, channel: Channel): LimitAmounts =>
   channel === '4' ? contactless : limitAmounts(limit, limit, 0)
 
-export const withAmount = (
-  limit: Limit,
-  period: LimitPeriod,
-  amount: number,
-  isSlid = false,
-): Limit => ({
-  ...limit,
-  amounts: { ...limit.amounts, [period]: amount },
-  slid: isSlid ? period : undefined,
-})
+/** Sets one amount. A channel that is off stays off. */
+export const withAmount =
+  (period: LimitPeriod, amount: number, isSlid = false): LimitChange =>
+  (limit) =>
+    limit.isActive
+      ? {
+          ...limit,
+          amounts: { ...limit.amounts, [period]: amount },
+          slid: isSlid ? period : undefined,
+        }
+      : limit
 
 /** The amounts to send. Those of a credit card have two decimals when they were set with the slider. */
 export function writtenAmounts({ amounts, slid }: Limit, kind: CardKind) {
@@ -108,7 +118,7 @@ export function writtenAmounts({ amounts, slid }: Limit, kind: CardKind) {
 }
 
 /**
- * Builds the records that save a channel's limit: the one for `period`, or both without it. The daily
+ * Builds the records that save a channel's limit: those for `period`, or all without it. The daily
  * record has the limit per transaction too.
  */
 export function recordsOf(
@@ -126,15 +136,15 @@ export function recordsOf(
     ...common,
     PeriodCode: '1',
     MaxAmount: whole(amounts[1]),
-    RecoredCode: records.day,
     AmountType: amounts[3],
   }
   const month = {
     ...common,
     PeriodCode: '2',
     MaxAmount: whole(amounts[2]),
-    RecoredCode: records.month,
     AmountType: period && !isCredit ? amounts[3] : monthAmountType,
   }
-  return period === undefined ? [day, month] : [period === '2' ? month : day]
+  const days = records.day.map((RecoredCode) => ({ ...day, RecoredCode }))
+  const months = records.month.map((RecoredCode) => ({ ...month, RecoredCode }))
+  return period === undefined ? [...days, ...months] : period === '2' ? months : days
 }

@@ -9,7 +9,7 @@ import {
 import { mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { contactlessLimitOf, limitOf, recordsOf, writtenAmounts } from './limits'
-import type { Channel, Limit, LimitPeriod } from './limits'
+import type { Channel, Limit, LimitChange, LimitPeriod } from './limits'
 
 /** Limits of one card. A change is shown while it is saved, then the server's values replace it. */
 export function useCardLimits(card: CardRecord, kind: CardKind) {
@@ -17,8 +17,8 @@ export function useCardLimits(card: CardRecord, kind: CardKind) {
   const services = limitServices[kind]
   const risks = useAnswer(services.read, key)
   const contactless = useAnswer(services.readContactless, key)
-  const [changed, setChanged] = useState<{ channel: Channel; limit: Limit }>()
-  const { run } = useStep()
+  const [saved, setSaved] = useState<{ channel: Channel; change: LimitChange }>()
+  const { run, isBusy } = useStep()
 
   function write(channel: Channel, limit: Limit, period?: LimitPeriod) {
     if (channel !== '4')
@@ -26,28 +26,33 @@ export function useCardLimits(card: CardRecord, kind: CardKind) {
         services.write({ ...key, ...record }),
       )
     const amounts = writtenAmounts(limit, kind)
-    return [
+    return limit.records.day.map((RecoredCode) =>
       services.writeContactless({
         ...key,
         AmountCumulativePerDay: amounts[1],
         MaxAmount: amounts[3],
-        RecoredCode: limit.records.day,
+        RecoredCode,
       }),
-    ]
+    )
   }
 
   const changing = (read: (channel: Channel) => Limit) => (channel: Channel) =>
-    changed?.channel === channel ? changed.limit : read(channel)
+    isBusy && saved?.channel === channel ? saved.change(read(channel)) : read(channel)
 
   return {
     /** The limits, by channel. Those of contactless payments come from a service of their own. */
     risks: mapAnswered(risks, (records) => changing((channel) => limitOf(channel, records, kind))),
     contactless: mapAnswered(contactless, (records) => changing(() => contactlessLimitOf(records))),
-    /** Saves the limit of one period, or all limits of the channel if no period is given. */
-    save: (channel: Channel, limit: Limit, period?: LimitPeriod) =>
+    /** Changes the limit of one period, or all limits of the channel if no period is given. */
+    save: (channel: Channel, change: LimitChange, period?: LimitPeriod) =>
       run(async ({ ask }) => {
-        setChanged({ channel, limit })
-        await ask(saveLimits(...write(channel, limit, period))).finally(() => setChanged(undefined))
+        setSaved({ channel, change })
+        // A record has several limits, and another device may have changed one since this page read them.
+        const limit =
+          channel === '4'
+            ? contactlessLimitOf(await ask(services.readContactless(key)))
+            : limitOf(channel, await ask(services.read(key)), kind)
+        await ask(saveLimits(...write(channel, change(limit), period)))
       }),
   }
 }

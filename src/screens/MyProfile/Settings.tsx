@@ -9,6 +9,7 @@ import { useState } from 'react'
 import { t, useLanguage } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { UpdateDisturbMode } from '../../services/accountUpdateServices'
+import { renew } from '../../session/useSession'
 import { ScrollView } from '../../shared/components/pages/ScrollView'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import type { Drawing } from '../../shared/components/content/Icon'
@@ -17,6 +18,7 @@ import { LostPart } from '../../shared/components/lists/LostPart'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
+import { noAnswer } from '../../shared/messages'
 import { useLanguageSwitch } from '../../shared/useLanguageSwitch'
 import { useLostRecord } from '../../shared/useLostRecord'
 import { useStep } from '../../shared/useStep'
@@ -36,9 +38,10 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
   const { run } = useStep()
   const lostRecord = useLostRecord()
 
-  /** The service takes both flags, so send the current value of the other one too. */
+  /** The service takes both flags. The other one may have been changed on another phone, so read it first. */
   const saveFlags = (change: { isSlience: boolean } | { isAllowToSend: boolean }) =>
-    run(async ({ ask }) => {
+    run(async ({ ask, wait, tell }) => {
+      if (!(await wait(renew()))) return tell(noAnswer())
       const { walletId = '', isSlience = false, isAllowToSend = false } = holderNow()
       const flags = { isSlience, isAllowToSend, ...change }
       await ask(UpdateDisturbMode({ walletId, ...flags }))
