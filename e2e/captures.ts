@@ -11,7 +11,7 @@ export const see = (page: Page, capture: PhoneSettings['capture']) =>
 export async function scanCard(
   driver: HolderOrPage,
   person: Person,
-  meanwhile?: () => Promise<void>,
+  meanwhile?: () => Promise<unknown>,
 ) {
   const holder = holderOf(driver)
   await holder.set({ capture: { text: `Name: ${person.name.english}\n${person.nationalId}` } })

@@ -341,7 +341,7 @@ road(
     await page.getByRole('link', { name: 'See the payment' }).click()
     await button(page, 'See the history').click()
     await page.evaluate(() => phone.back())
-    await leaveAndReturn(page, 30_000)
+    await leaveAndReturn(page, 60_000)
     await unlock(page)
     await button(page, 'It was not paid').click()
     await pay(page)

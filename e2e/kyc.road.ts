@@ -94,13 +94,18 @@ road(
     const more = ['purposeOfUseRudaza', 'PlaceOfBirth', 'OtherNationality', 'PEP']
     await sandbox.patch({ wallets: { [DUE]: { kyc: { asked: [...asked, ...more] } } } })
     const { wallets } = await sandbox.state()
-    const person = peopleOf(await sandbox.state()).find(
-      ({ nationalId }) => nationalId === wallets[DUE]!.nationalId,
-    )!
+    const people = peopleOf(await sandbox.state())
+    const person = people.find(({ nationalId }) => nationalId === wallets[DUE]!.nationalId)!
     const page = await open('en', { phone: inAmman, expected: [/status of 500|MWBridge/] })
     await signIn(page, sandbox, DUE)
     await begin(page)
     await title(page, 'ID Information')
+    await press(page, 'Next')
+    await scanCard(page, people[0]!)
+    await title(page, 'This is another card')
+    await press(page, 'Done')
+    await expect(page.getByText(/^Front of your/)).toBeVisible()
+    await press(page, 'Back')
     await press(page, 'Next')
     await sandbox.rule({ name: 'VQ_KYC_CSPDDataInfo', drop: 'before' })
     await scanCard(page, person)

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { drawDocument } from '../sandbox/identityCards'
-import { peopleOf, type Person } from '../sandbox/people'
-import { see } from './captures'
+import { peopleOf } from '../sandbox/people'
+import { scanCard, see } from './captures'
 import { showPictureToCamera, showPersonToCamera } from './fakeCamera'
 import { expect, road } from './road'
 import type { Sandbox } from './sandbox'
@@ -195,7 +195,7 @@ road(
     await press(page, 'تحديث')
 
     await pick(page, 'المدينة', 'إربد')
-    await fill(page, 'حدد موقع الشارع على الخريطة', 'University Street')
+    await fill(page, 'حدد موقع الشارع على الخريطة', ' University Street ')
     await fill(page, 'رقم المبنى', '5')
     await fill(page, 'رقم الشقة', '9')
     await press(page, arabic.next)
@@ -205,6 +205,7 @@ road(
     await press(page, arabic.next)
     await pick(page, 'ما الغرض', 'استلام الراتب')
     await pick(page, 'مكان الولادة', 'مصر')
+    await fill(page, 'رمز الدعوة (اختياري)', 'FRIEND 27 ')
     await page.getByRole('checkbox').click()
 
     await sandbox.rule({
@@ -234,24 +235,14 @@ road(
       WorkPlace: 'Unemployed',
       CompanyName: '',
       Address_City: 'Irbid',
+      Address_Street: 'University Street',
+      ReferralCode: 'FRIEND 27',
     })
   },
 )
 
-/** The text that a camera recognises on a person's card. */
-function textsOf({ nationalId, documentNumber, birthDate, expiryDate }: Person) {
-  const short = (date: string) => date.slice(2).replaceAll('-', '')
-  return {
-    front: `Name: Somebody\n${nationalId}`,
-    back: `${expiryDate} Expiry Date
-IDJOR${documentNumber.padEnd(9, '<')}0${nationalId}<<<<<
-${short(birthDate)}1M${short(expiryDate)}8JOR<<<<<<<<<<<4
-SOMEBODY<<ELSE<<<<<<<<<<<<<<<<`,
-  }
-}
-
 road(
-  'a card is looked up again once the registry is back, a minor is sent to a shop, and the next applicant gets an empty form',
+  'a card is looked up again once the registry is back, another one is scanned instead, a minor is sent to a shop, and the next applicant gets an empty form',
   async ({ open, sandbox }) => {
     const page = await open('en', {
       phone: { permissions: { location: 'denied' } },
@@ -261,15 +252,10 @@ road(
     await pick(page, 'Nationality', 'Jordan')
     await pick(page, 'ID type', 'National Number')
     await press(page, 'Scan ID')
-    const child = peopleOf(await sandbox.state()).find(({ about }) => about === 'is under age')!
-    const { front, back } = textsOf(child)
-    await see(page, { text: front })
-    await press(page, 'Next')
-    await press(page, 'Confirm')
-    await expect(page.getByText('Back of your National ID')).toBeVisible()
-    await sandbox.patch({ registry: { isDown: true } })
-    await see(page, { text: back })
-    await press(page, 'Confirm')
+    const people = peopleOf(await sandbox.state())
+    const child = people.find(({ about }) => about === 'is under age')!
+    const parent = people[0]!
+    await scanCard(page, parent, () => sandbox.patch({ registry: { isDown: true } }))
     await expect(page.getByText(/You can’t register now/)).toBeVisible()
     await press(page, 'Done')
 
@@ -280,16 +266,19 @@ road(
     // After going back from there, the applicant scans a card again.
     await press(page, 'Scan ID')
     await expect(page.getByText('Prepare your ID')).toBeVisible()
-    await see(page, { text: front })
-    await press(page, 'Next')
-    await press(page, 'Confirm')
-    await expect(page.getByText('Back of your National ID')).toBeVisible()
-    await sandbox.rule({ name: 'VQ_KYC_CSPDDataInfo', drop: 'before', times: 2 })
-    await see(page, { text: back })
-    await press(page, 'Confirm')
+    await scanCard(page, parent, () =>
+      sandbox.rule({ name: 'VQ_KYC_CSPDDataInfo', drop: 'before', times: 2 }),
+    )
     await proveFace(page, steered(page))
     await expect(page.getByRole('button', { name: 'Leave registration' })).toBeVisible(patience)
     await press(page, 'Retry')
+    await expect(page.getByText(parent.name.english)).toBeVisible()
+    await page.getByRole('link', { name: 'Scan again' }).click()
+    await scanCard(page, child)
+    // The selfie and the video are kept.
+    await press(page, 'Next')
+    await press(page, 'Confirm')
+    await expect(page.getByText(child.name.english)).toBeVisible(patience)
     await press(page, 'Confirm')
     await expect(page.getByText(/get in touch with our Rudaza shops/)).toBeVisible()
     await press(page, 'Done')

@@ -11,7 +11,7 @@ import {
   type Read,
   type ReadBy,
 } from './core/read'
-import { CrudService } from './core/rest'
+import { CrudService, trimTexts } from './core/rest'
 
 /** One field of the holder's record. */
 const kycField = record({
@@ -69,5 +69,5 @@ export const FetchWalletInfo_New = inquiry({ method: 'post', success: 'one' })
 
 /** Submits the holder's data. The operator reviews it before it takes effect. */
 export const UpdateKYCSaveRequest = changes(['walletRecord'], (record: Record<string, string>) =>
-  CrudService.Create('UpdateKyc/Create/v2', record),
+  CrudService.Create('UpdateKyc/Create/v2', trimTexts(record)),
 )

@@ -3,7 +3,7 @@ import type { Reading } from './core/bridge'
 import { changes } from './core/changes'
 import { publicService } from './core/defineService'
 import { nonEmptyText, flag, nothing, or, record, type Read } from './core/read'
-import { CrudService, innerAnswer } from './core/rest'
+import { CrudService, innerAnswer, trimTexts } from './core/rest'
 import { registryRecord } from './registration'
 
 /** Declares a service that needs no sign-in. These services reply in English only. */
@@ -73,7 +73,7 @@ const stored: Read<unknown> = (data) => ({ succeeded: true, ...Object(data) })
 
 export const RegisterKYC = changes([], (registration: Registration) =>
   innerAnswer(
-    CrudService.Create('Registrations/Create', registration, stored),
+    CrudService.Create('Registrations/Create', trimTexts(registration), stored),
     record({ referenceId: nonEmptyText }),
   ),
 )

@@ -27,6 +27,26 @@ export const registryRecord = record({
 })
 export type RegistryRecord = ReadBy<typeof registryRecord>
 
+/** Whether the registry lacks something that the person has. Not everybody has a middle name. */
+export function lacks(person: RegistryRecord, member: keyof RegistryRecord) {
+  const inOther = member.replace(/(En|Ar)$/, (own) => (own === 'En' ? 'Ar' : 'En')) as typeof member
+  return !person[member] && (!/^(Second|Third)Name/.test(member) || !!person[inOther])
+}
+
+/**
+ * What the registry knows of a person. A record with a first and a last name has the whole name, though: the person
+ * has no middle name that it lacks.
+ */
+export function knownOf(person: RegistryRecord): Partial<RegistryRecord> {
+  const isWhole = (language: 'En' | 'Ar') =>
+    !!person[`FirstName${language}`] && !!person[`FamilyName${language}`]
+  const isMissing = (name: string) =>
+    !/^(Second|Third)Name/.test(name) || !isWhole(name.slice(-2) as 'En' | 'Ar')
+  return Object.fromEntries(
+    Object.entries(person).filter(([name, value]) => value || !isMissing(name)),
+  )
+}
+
 /**
  * Whether a refusal says nothing about the person: the civil registry is down (-2), or the server
  * didn't ask it, which a refusal without a code means.

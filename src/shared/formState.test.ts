@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { required, when } from '../utils/rules'
+import { inLatin, required, when } from '../utils/rules'
 import { changeField, errorOf, findWrong, type FieldRecords } from './formState'
 
 vi.mock('../i18n', () => ({ t: (key: string) => key }))
@@ -39,4 +39,19 @@ test.each([
   const fields = { code: { maxLength: 4 } }
   const form = changeField(fields, { values: { code: '1234' }, marks: {} }, 'code', typed)
   expect([form.values.code, errorOf(fields, form, 'code')]).toEqual([shown, error])
+})
+
+test('a stored name stays as it is, while a changed one is judged', () => {
+  const fields = { name: { maxLength: 5, rules: [required('Who?'), inLatin] } }
+  const given = { name: 'Zoë Müller' }
+  const errorAfter = (typed: string) =>
+    errorOf(fields, changeField(fields, { values: given, given, marks: {} }, 'name', typed), 'name')
+  expect(findWrong(fields, given, given)).toBeUndefined()
+  expect(['Zoë', 'Zoe Muller', '', 'Zoe', given.name].map(errorAfter)).toEqual([
+    'General.Errors.InEnglishLetters',
+    'General.Errors.TooLong',
+    'Who?',
+    '',
+    '',
+  ])
 })

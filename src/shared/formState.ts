@@ -37,7 +37,12 @@ export type FieldRecords<Values> = {
 type Mark = 'changed' | 'submitted' | { refusal: string }
 export type Marks = Record<string, Mark | undefined>
 
-type Form<Values> = { values: Values; marks: Marks }
+export type Form<Values> = {
+  values: Values
+  /** The values that the holder found there, such as a stored name. Only what differs from them was typed. */
+  given?: Values
+  marks: Marks
+}
 
 type AnyRecord<Values> = FieldRecord<unknown, Values> | undefined
 const recordOf = <Values>(fields: FieldRecords<Values>, name: string) =>
@@ -56,7 +61,7 @@ function exceeded<Values>({ maxLength = Infinity }: AnyRecord<Values> = {}, valu
 /** A field's error, even if it is not shown yet. */
 function findError<Values extends object>(
   fields: FieldRecords<Values>,
-  values: Values,
+  { values, given = {} as Values }: Omit<Form<Values>, 'marks'>,
   name: string,
   isFinal = true,
 ) {
@@ -64,35 +69,42 @@ function findError<Values extends object>(
   const { rules = [], check = rules, isEditable } = record ?? {}
   if (!isVisible(fields, values, name) || isEditable?.(values) === false) return ''
   const value = readPath(values, name)
+  const isGiven = !!value && value === readPath(given, name)
   for (const rule of isFinal ? rules : check) {
-    const error = rule(value, values)
+    const error = rule(value, values, isGiven)
     if (error) return error
   }
-  const most = exceeded(record, value)
+  const most = isGiven ? undefined : exceeded(record, value)
   return most === undefined ? '' : t('General.Errors.TooLong', { most })
 }
 
 /** The name of the first invalid field. */
-export const findWrong = <Values extends object>(fields: FieldRecords<Values>, values: Values) =>
-  Object.keys(fields).find((name) => findError(fields, values, name))
+export const findWrong = <Values extends object>(
+  fields: FieldRecords<Values>,
+  values: Values,
+  given?: Values,
+) => Object.keys(fields).find((name) => findError(fields, { values, given }, name))
 
 /** The error that shows under a field. */
 export function errorOf<Values extends object>(
   fields: FieldRecords<Values>,
-  { values, marks }: Form<Values>,
+  form: Form<Values>,
   name: string,
 ) {
-  const mark = marks[name]
+  const mark = form.marks[name]
   if (typeof mark === 'object') return mark.refusal
-  return mark ? findError(fields, values, name, mark === 'submitted') : ''
+  return mark ? findError(fields, form, name, mark === 'submitted') : ''
 }
 
 /** Sets values that the holder did not enter, and clears their errors. */
 export function setValues<Values extends object>(form: Form<Values>, changes: Changes<Values>) {
   const entries = Object.entries(changes)
   const untouched = Object.fromEntries(entries.map(([name]) => [name, undefined]))
+  const changed = (all: Values) =>
+    entries.reduce((next, [name, value]) => writePath(next, name, value), all)
   return {
-    values: entries.reduce((next, [name, value]) => writePath(next, name, value), form.values),
+    values: changed(form.values),
+    given: form.given && changed(form.given),
     marks: { ...form.marks, ...untouched },
   }
 }
@@ -102,18 +114,18 @@ export function changeField<Values extends object>(
   fields: FieldRecords<Values>,
   form: Form<Values>,
   name: string,
-  given: unknown,
+  entered: unknown,
 ): Form<Values> {
   const record = recordOf(fields, name)
   const { filter, also, tests = [] } = record ?? {}
   const before = readPath(form.values, name)
-  const value = filter ? filter(given, before) : given
+  const value = filter ? filter(entered, before) : entered
   if (exceeded(record, value) !== undefined && isOneKeyMore(String(value), String(before)))
     return form
   const changes = { [name]: value, ...also?.(value, form.values) } as Changes<Values>
   const { values, marks } = setValues(form, changes)
   const tested = Object.fromEntries([name, ...tests].map((other) => [other, 'changed' as const]))
-  return { values, marks: { ...marks, ...tested } }
+  return { ...form, values, marks: { ...marks, ...tested } }
 }
 
 export const markAll = (fields: object): Marks =>

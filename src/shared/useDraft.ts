@@ -2,13 +2,15 @@ import { useMemo } from 'react'
 import type { BegunSlice, DraftSlice } from '../store/slices'
 import { store, useAppSelector } from '../store/store'
 
-type Kept = { begun: number } & Record<string, unknown>
+type Kept = { begun: object } & Record<string, unknown>
 const keptIn = ({ reducerPath }: BegunSlice<object>, state: unknown) =>
   (state as Record<string, Kept>)[reducerPath]!
 
 /** Values that several pages fill together. */
 export type Draft<Values> = {
   values: Values
+  /** The values that it was started with. */
+  begun: Values
   /** The current values, for code that continues after a request. */
   now: () => Values
   /**
@@ -28,6 +30,7 @@ export function draftOf<Values extends object>(
   const now = () => latest()[slice.field] as Values
   return {
     values: kept[slice.field] as Values,
+    begun: kept.begun as Values,
     now,
     change(changes) {
       if (latest().begun !== kept.begun) return

@@ -11,21 +11,19 @@ import {
   setValues,
   type Changes,
   type FieldRecords,
+  type Form,
   type Marks,
 } from './formState'
 
 type Options<Values> = {
+  /** A text that is left as it is here, such as a stored name, may have any letters and length. */
+  initial: Values
+  /** For values kept outside of the form: the values, their setter, and a getter if others write them too. */
+  held?: readonly [Values, (values: Values) => void, (() => Values)?]
   fields?: FieldRecords<NoInfer<Values>>
   /** Called with the values once all rules pass. */
   onSubmit?: (values: NoInfer<Values>) => void
-} & (
-  | { initial: Values; held?: undefined }
-  /** For values kept outside of the form: the values, their setter, and a getter if others write them too. */
-  | {
-      held: readonly [Values, (values: Values) => void, (() => Values)?]
-      initial?: undefined
-    }
-)
+}
 
 /** A focusable control. */
 type Target = { focus: () => void; blur?: () => void }
@@ -50,23 +48,26 @@ export function useForm<Values extends object>({
   onSubmit,
 }: Options<Values>) {
   const [own, setOwn] = useState(initial)
-  const [values, putValues, readNow] = held ?? [own!, setOwn]
+  const [values, putValues, readNow] = held ?? [own, setOwn]
+  const [given, putGiven] = useState<Values | undefined>(initial)
   const [marks, putMarks] = useState<Marks>({})
+  const form = { values, given, marks }
 
   // Several changes may arrive before the next render, so the latest values are kept in a ref.
-  const latest = useRef({ values, marks })
+  const latest = useRef(form)
   useEffect(() => {
-    latest.current = { values, marks }
+    latest.current = form
   })
   const now = () => (readNow ? { ...latest.current, values: readNow() } : latest.current)
-  const put = (next: { values: Values; marks: Marks }) => {
+  const put = (next: Form<Values>) => {
     putValues(next.values)
+    putGiven(next.given)
     const values = readNow?.() ?? next.values
     // Fields that this change emptied are not marked wrong.
     const isOwn = ([name]: [string, unknown]) =>
       readPath(values, name) === readPath(next.values, name)
     const marks = Object.fromEntries(Object.entries(next.marks).filter(isOwn))
-    latest.current = { values, marks }
+    latest.current = { values, given: next.given, marks }
     putMarks(marks)
   }
 
@@ -79,9 +80,9 @@ export function useForm<Values extends object>({
   }, [wanted])
 
   const submit = () => {
-    const { values: all } = now()
-    const wrong = findWrong(fields, all)
-    latest.current = { values: all, marks: markAll(fields) }
+    const { values: all, given } = now()
+    const wrong = findWrong(fields, all, given)
+    latest.current = { values: all, given, marks: markAll(fields) }
     putMarks(latest.current.marks)
     if (wrong) return setWanted({ name: wrong })
     // In the browser the field keeps the focus, which returns to it when the loading overlay closes.
@@ -91,8 +92,8 @@ export function useForm<Values extends object>({
 
   /** Focuses the next invalid field, or submits the form if there is none. */
   const enter = (name: string) => {
-    const { values: all, marks: shown } = now()
-    const next = findWrong(fields, all)
+    const { values: all, given, marks: shown } = now()
+    const next = findWrong(fields, all, given)
     if (next && next !== name && !shown[next]) setWanted({ name: next })
     else {
       submit()
@@ -107,17 +108,16 @@ export function useForm<Values extends object>({
     /** Sets values that the holder did not enter, and clears their errors. */
     set: (changes: Changes<Values>) => put(setValues(now(), changes)),
     /** Whether all rules pass, even if errors are not shown yet. */
-    isComplete: !findWrong(fields, values),
+    isComplete: !findWrong(fields, values, given),
     isVisible: (name: Path<Values>) => isVisible(fields, values, name),
     /** Shows an error from outside of the rules, such as the server's, until the field changes. */
     refuse(name: Path<Values>, refusal: string) {
-      const { values: all, marks: before } = now()
-      put({ values: all, marks: { ...before, [name]: { refusal } } })
+      put({ ...now(), marks: { ...now().marks, [name]: { refusal } } })
       setWanted({ name })
     },
     field<Name extends Path<Values>>(name: Name) {
       type Value = At<Values, Name>
-      const error = errorOf(fields, { values, marks }, name)
+      const error = errorOf(fields, form, name)
       return {
         value: readPath(values, name) as Value,
         /** `isTyped` is false for a value that the holder did not enter: its error is cleared, as by `set`. */

@@ -286,10 +286,8 @@ export const dailyList = <Key extends string, Field extends string, Row>(
 
 type FillRecord<Field extends string, Data> = { [F in Field]: Data } & {
   loading: boolean
-  /**
-   * Counts how often the record was started from empty. Late changes to an earlier one are dropped.
-   */
-  begun: number
+  /** The record as it was started, each time another object. Late changes to an earlier one are dropped. */
+  begun: Data
 }
 
 /**
@@ -305,15 +303,14 @@ export function fillSlice<Key extends string, Field extends string, Data extends
   afterLogout?: Data,
 ) {
   type Slice = FillRecord<Field, Data>
-  const withData = (data: Data, begun: number): Slice =>
+  const withData = (data: Data, begun = { ...data }): Slice =>
     ({ [field]: data, loading: false, begun }) as unknown as Slice
   const fill = createAction<Data>(type)
   const begin = createAction<Data>(`${type}/begin`)
 
-  function reducer(slice: Slice = withData(initial, 0), action: UnknownAction): Slice {
-    const next = slice.begun + 1
-    if (forgetHolder.match(action)) return afterLogout ? withData(afterLogout, next) : slice
-    if (begin.match(action)) return withData(action.payload, next)
+  function reducer(slice: Slice = withData(initial), action: UnknownAction): Slice {
+    if (forgetHolder.match(action)) return afterLogout ? withData(afterLogout) : slice
+    if (begin.match(action)) return withData(action.payload)
     if (fill.match(action)) return withData(action.payload, slice.begun)
     return slice
   }

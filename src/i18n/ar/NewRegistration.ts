@@ -84,6 +84,7 @@ export default {
   startVideo: 'بدء التصوير',
   FillBlanks: 'لنكمل بياناتك!',
   ConfirmData: 'تأكيد بياناتك',
+  ScanAgain: 'مسح الهوية مرة أخرى',
   FullNameENCSPD: 'الاسم الكامل (بالإنجليزية)',
   FullNameARCSPD: 'الاسم الكامل (بالعربية)',
   FirstNameEN: 'الاسم الأول (بالإنجليزية)',

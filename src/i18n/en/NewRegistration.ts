@@ -85,6 +85,7 @@ export default {
   startVideo: 'Start video',
   FillBlanks: "Let's Fill in the Blanks!",
   ConfirmData: 'Confirm your data',
+  ScanAgain: 'Scan again',
   FullNameENCSPD: 'Full name (EN)',
   FullNameARCSPD: 'Full name (AR)',
   FirstNameEN: 'First Name (EN)',

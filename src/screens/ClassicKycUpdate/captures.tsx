@@ -8,6 +8,7 @@ import { useDraftPage } from '../../shared/useDraftPage'
 import { fillUpdateKYC, type UpdateKYCForm } from '../../store/classicForms'
 import { classicCard } from '../../shared/capture/card/cardKinds'
 import { CardScan } from '../../shared/capture/card/CardScan'
+import { faultOfOwner } from '../../shared/capture/card/faultOfOwner'
 import { DocumentPictures } from '../../shared/capture/documents/DocumentPictures'
 import { repeatedLiveness } from '../../shared/capture/face/livenessKinds'
 import { LivenessCheck } from '../../shared/capture/face/LivenessCheck'
@@ -36,12 +37,6 @@ type Props<Name extends keyof ClassicUpdateStackRoutes> = ScreenProps<
   ClassicUpdateStackRoutes
 >
 
-const otherCard = (): PopupMessage => ({
-  icon: 'error',
-  title: t('UpdateKYC.OtherCard'),
-  text: t('UpdateKYC.OtherCardText'),
-})
-
 const notConfirmed = (): PopupMessage => ({
   icon: 'error',
   title: t('UpdateKYC.NotConfirmed'),
@@ -56,10 +51,9 @@ export function UKCardProcessing({ navigation }: Props<'UKCardProcessing'>) {
     open: (name) => navigation.replace(name),
   })
   const read = useCardReading(page, navigation.isFocused, {
-    faultOf(front, back) {
-      const isOwn = back.NationalNumber === fieldOf(page.values, 'NationalNumber')?.Value
-      return faultOfCard(front, back) ?? (isOwn ? undefined : otherCard())
-    },
+    faultOf: (front, back) =>
+      faultOfCard(front, back) ??
+      faultOfOwner(fieldOf(page.values, 'NationalNumber')?.Value, back.NationalNumber),
     refusal: notConfirmed,
   })
   return (

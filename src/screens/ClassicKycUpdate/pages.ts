@@ -62,7 +62,7 @@ export const clearRequiredFields = (update: UpdateKYCForm) =>
 const asUpdateFields = (
   update: UpdateKYCForm,
   asked: readonly AskedField<RegistrationForm>[],
-  canEditField: (name: string) => boolean,
+  canEditField: (name: string, field: AskedField<RegistrationForm>) => boolean,
 ) =>
   asked.flatMap((field) => {
     const name = recordNames[field.name]
@@ -70,22 +70,22 @@ const asUpdateFields = (
     const value = fieldOf(update, name)?.Value
     // A picker's value may be a bare code, which is not shown.
     const isShown = !!value && (field.as !== 'pick' || /\D/.test(value))
+    const canEdit = canEditField(name, field)
     return {
       ...field,
-      isEditable: () => canEditField(name),
+      isEditable: () => canEdit,
       ...(field.as === 'pick' && { listTitle: field.title }),
-      ...(isShown && { placeholder: canEditField(name) ? t('UpdateKYC.SoFar', { value }) : value }),
+      ...(isShown && { placeholder: canEdit ? t('UpdateKYC.SoFar', { value }) : value }),
     } as AskedField<UpdateKYCForm>
   })
 
 const personalFields = (update: UpdateKYCForm) =>
-  asUpdateFields(update, personalAsked(update, nameRuleOfHolder(update)), (name) => {
+  asUpdateFields(update, personalAsked(update, nameRuleOfHolder(update)), (name, field) => {
     const { CSPDDataInfo: person } = update
     const gender = person ? person.Gender : fieldOf(update, 'gender')?.Value
     // An unknown gender must be asked for.
     if (name === 'gender' && !['1', '2'].includes(gender ?? '')) return true
-    // The civil registry's record can't be edited.
-    return !person && isAsked(update, name)
+    return isAsked(update, name) && field.isEditable!(update)
   })
 
 /**

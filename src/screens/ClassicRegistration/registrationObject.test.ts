@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest'
+import { registryRecord } from '../../services/registration'
+import { recordsOf } from '../../shared/askedFields'
 import { wayOf } from '../../shared/draftPages'
+import { findWrong } from '../../shared/formState'
 import { fillRegistrationForm, type RegistrationForm } from '../../store/classicForms'
+import { personalAsked } from './asked/personal'
 import { classicRegistration } from './pages'
 import { ClassicRegistrationObject } from './registrationObject'
 
@@ -70,3 +74,22 @@ test.each<[string, Partial<RegistrationForm>, object]>([
     },
   ],
 ])('sends %s', (_, own, sent) => expect(send(own)).toMatchObject(sent))
+
+test('the applicant types the names that the registry lacks, and no other', () => {
+  const CSPDDataInfo = registryRecord({ FirstNameAr: 'رنا', FamilyNameAr: 'عودة', Gender: '2' })
+  const wrongWith = (names: Partial<typeof typed>) => {
+    const form = {
+      ...empty,
+      ...national,
+      CSPDDataInfo,
+      PersonalInformation: { ...typed, ...names },
+    }
+    return findWrong(recordsOf(personalAsked(form)), form)
+  }
+  expect(wrongWith({})).toBe('PersonalInformation.familyNameEn')
+  expect(wrongWith({ familyNameEn: 'Odeh', familyNameAr: '' })).toBeUndefined()
+  expect(send({ ...national, CSPDDataInfo })).toMatchObject({
+    firstNameFront: 'Rana',
+    cspdDataInfo: { FirstNameEn: 'Rana', FamilyNameAr: 'عودة' },
+  })
+})

@@ -27,7 +27,7 @@ export function ClassicRegistrationObject(form: RegistrationForm) {
   const typedExpiry = person.documentExpiry || person.passportExpiry
   const expiry =
     CSPDDataInfo?.IDExpiryDate || (isSyrianRefugee(form) ? REFUGEE_EXPIRY : typedExpiry)
-  const typedNames = {
+  const names = {
     FirstNameAr: person.firstNameAr,
     SecondNameAr: person.secondNameAr,
     ThirdNameAr: person.thirdNameAr,
@@ -86,9 +86,11 @@ export function ClassicRegistrationObject(form: RegistrationForm) {
     idNumberBack: isNational ? person.documentNumber : number,
     nationalIDFront: number,
     nationalIDBack: number,
-    cspdDataInfo:
-      CSPDDataInfo ??
-      (isNational ? { ...typedNames, Gender: person.gender, IDExpiryDate: expiry } : typedNames),
+    cspdDataInfo: {
+      ...CSPDDataInfo,
+      ...names,
+      ...(isNational && { Gender: person.gender, IDExpiryDate: expiry }),
+    },
     genderFront: person.gender,
     firstNameFront: person.firstNameEn,
     secondNameFront: person.secondNameEn,

@@ -3,7 +3,7 @@ import { t } from '../../i18n'
 import { pictures } from '../../platform/pictures'
 import type { Picture } from '../../platform/pictures/types'
 import { GetCSPDataInfo } from '../../services/preLoginServices'
-import { isRegistryDown, type RegistryRecord } from '../../services/registration'
+import { isRegistryDown, knownOf, type RegistryRecord } from '../../services/registration'
 import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
 import type { Draft } from '../../shared/useDraft'
 import { fillRegistrationForm, type RegistrationForm } from '../../store/classicForms'
@@ -22,18 +22,22 @@ const FACE_TIMEOUT = 10_000
 
 const { PersonalInformation: emptyPerson } = fillRegistrationForm.empty
 
-/** The registry's record under the draft's names. */
-const personOf = (person: RegistryRecord) => ({
-  firstNameAr: person.FirstNameAr,
-  secondNameAr: person.SecondNameAr,
-  thirdNameAr: person.ThirdNameAr,
-  familyNameAr: person.FamilyNameAr,
-  firstNameEn: person.FirstNameEn,
-  secondNameEn: person.SecondNameEn,
-  thirdNameEn: person.ThirdNameEn,
-  familyNameEn: person.FamilyNameEn,
-  ...(person.Gender && { gender: person.Gender }),
-})
+/** The person of the draft, with all that the registry knows. */
+function withRecord(before: typeof emptyPerson, record: RegistryRecord) {
+  const person = knownOf(record)
+  return {
+    ...before,
+    firstNameAr: person.FirstNameAr ?? before.firstNameAr,
+    secondNameAr: person.SecondNameAr ?? before.secondNameAr,
+    thirdNameAr: person.ThirdNameAr ?? before.thirdNameAr,
+    familyNameAr: person.FamilyNameAr ?? before.familyNameAr,
+    firstNameEn: person.FirstNameEn ?? before.firstNameEn,
+    secondNameEn: person.SecondNameEn ?? before.secondNameEn,
+    thirdNameEn: person.ThirdNameEn ?? before.thirdNameEn,
+    familyNameEn: person.FamilyNameEn ?? before.familyNameEn,
+    gender: person.Gender ?? before.gender,
+  }
+}
 
 type Card = ScannedCard<ClassicIdCardFrontText, ClassicIdCardBackText>
 
@@ -106,21 +110,23 @@ export function useCardReading(
       return 'refused'
     }
     const person = answer.outcome === 'done' ? answer.data : null
-    page.change(({ PersonalInformation: before, additionalInformation }) => ({
-      ...notUploaded,
-      CardFrontSideImage: front.picture,
-      CardBackSideImage: back.picture,
-      CSPDDataInfo: person,
-      PersonalInformation: {
-        // Drop data that were typed for another card.
-        ...(before.nationalNumber === NationalNumber ? before : emptyPerson),
-        ...(person && personOf(person)),
-        nationalNumber: NationalNumber,
-        documentNumber: CardIdNumber,
-        documentExpiry: ExpiryDate,
-      },
-      additionalInformation: { ...additionalInformation, dateOfBirth: birthOfDate },
-    }))
+    page.change(({ PersonalInformation: typed, additionalInformation }) => {
+      // Drop data that were typed for another card.
+      const before = typed.nationalNumber === NationalNumber ? typed : emptyPerson
+      return {
+        ...notUploaded,
+        CardFrontSideImage: front.picture,
+        CardBackSideImage: back.picture,
+        CSPDDataInfo: person,
+        PersonalInformation: {
+          ...(person ? withRecord(before, person) : before),
+          nationalNumber: NationalNumber,
+          documentNumber: CardIdNumber,
+          documentExpiry: ExpiryDate,
+        },
+        additionalInformation: { ...additionalInformation, dateOfBirth: birthOfDate },
+      }
+    })
     page.next()
   }
 }

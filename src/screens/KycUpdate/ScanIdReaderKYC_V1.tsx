@@ -8,11 +8,14 @@ import { fillUpdateKycFlowForm } from '../../store/kycUpdate'
 import { holderNow } from '../../store/store'
 import { CardScan } from '../../shared/capture/card/CardScan'
 import { renewedCard } from '../../shared/capture/card/cardKinds'
+import { faultOfOwner } from '../../shared/capture/card/faultOfOwner'
 import { offerRetry } from '../../shared/capture/card/offerRetry'
 import type { CardVerdict, ScannedCard } from '../../shared/capture/card/useCardScan'
 import { firstCaptureScreen } from './captures'
+import { held } from './inquiry'
 import type { KycUpdateStackRoutes } from './routes'
 
+type Front = { nationalId: string }
 type Back = { birthOfDate: string; CardIdNumber: string; NationalNumber: string }
 
 /** Scans a Jordanian ID card. The civil registry's record of it replaces the holder's data. */
@@ -22,9 +25,12 @@ export function ScanIdReaderKYC_V1({
   const { now, change } = useDraft(fillUpdateKycFlowForm)
   const { say } = useContext(MessageContext)
 
-  async function identify(card: ScannedCard<unknown, Back>): Promise<CardVerdict> {
+  async function identify(card: ScannedCard<Front, Back>): Promise<CardVerdict> {
     const { front, back } = card
     const { birthOfDate, CardIdNumber, NationalNumber } = back.text
+    const own = held(now(), 'NationalNumber')
+    const fault = faultOfOwner(own, front.text.nationalId, NationalNumber)
+    if (fault) return new Promise((decide) => say({ ...fault, onPress: () => decide('refused') }))
     const answer = await GetCSPDInfo({
       MSISDN: holderNow().walletId,
       BirthDate: birthOfDate,
@@ -52,7 +58,7 @@ export function ScanIdReaderKYC_V1({
   }
 
   return (
-    <CardScan<unknown, Back>
+    <CardScan<Front, Back>
       kind={renewedCard}
       name={t('NewRegistration.NationalID')}
       onRead={identify}

@@ -1,3 +1,4 @@
+import { knownOf } from '../../services/registration'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { YES } from '../../store/registration'
 import { asks, asksFor, asksGrossAlone, canEdit, works } from './inquiry'
@@ -6,12 +7,10 @@ type Corrections = Partial<Record<string, string>>
 
 const bit = (answer: number) => (answer === YES ? '1' : '0')
 
-/**
- * The data from the scanned card and the civil registry, without empty values. A record with a first and a last
- * name has the whole name, though: the holder no longer has a middle name that it lacks.
- */
-export function fromCard({ cspdInfo: person, backIdText }: UpdateKycFlowForm): Corrections {
-  if (!person) return {}
+/** The data from the scanned card and the civil registry. */
+export function fromCard({ cspdInfo, backIdText }: UpdateKycFlowForm): Corrections {
+  if (!cspdInfo) return {}
+  const person = knownOf(cspdInfo)
   const scanned = {
     FirstNameEn: person.FirstNameEn,
     SecondNameEn: person.SecondNameEn,
@@ -29,15 +28,7 @@ export function fromCard({ cspdInfo: person, backIdText }: UpdateKycFlowForm): C
     gender: person.Gender,
     NationalNumber: backIdText?.NationalNumber,
   }
-  const isWhole = {
-    En: !!(person.FirstNameEn && person.FamilyNameEn),
-    Ar: !!(person.FirstNameAr && person.FamilyNameAr),
-  }
-  const isGivenUp = (name: string) =>
-    /^(Second|Third)Name/.test(name) && isWhole[name.slice(-2) as 'En' | 'Ar']
-  return Object.fromEntries(
-    Object.entries(scanned).filter(([name, value]) => value || isGivenUp(name)),
-  )
+  return Object.fromEntries(Object.entries(scanned).filter(([, value]) => value !== undefined))
 }
 
 function ofIdentity(update: UpdateKycFlowForm): Corrections {

@@ -3,7 +3,7 @@ import { draftPages } from '../../shared/draftPages'
 import { fillRegistrationFlowForm, type RegistrationFlowForm } from '../../store/registration'
 import { foreignAddressAsked, jordanAddressAsked } from './asked/address'
 import { complianceAsked } from './asked/compliance'
-import { identityAsked, personalNumberAsked } from './asked/identity'
+import { identityAsked } from './asked/identity'
 import { numberAsked } from './asked/number'
 import { papersAsked } from './asked/papers'
 import { incomeAsked, isWorking, workAsked } from './asked/work'
@@ -38,8 +38,7 @@ export const registration = draftPages({
     },
     {
       name: 'CustomerInfo',
-      // The civil registry's record fills in all fields but this one.
-      asked: (form) => (form.cspdInfo ? [personalNumberAsked()] : identityAsked(form)),
+      asked: identityAsked,
     },
     { name: 'CustomerAddress', asked: jordanAddressAsked },
     {

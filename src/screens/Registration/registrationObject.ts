@@ -24,40 +24,31 @@ export function identityOf({ cspdInfo, backIdText, personalInfo, idType }: Regis
 }
 
 /** Names, birth date and document data, from the civil registry or as typed. */
-function personOf({ cspdInfo, backIdText, personalInfo, idType }: RegistrationFlowForm) {
-  if (cspdInfo)
-    return {
-      firstNameFront: cspdInfo.FirstNameEn,
-      secondNameFront: cspdInfo.SecondNameEn,
-      thirdNameFront: cspdInfo.ThirdNameEn,
-      lastNameFront: cspdInfo.FamilyNameEn,
-      firstNameBack: cspdInfo.FirstNameAr,
-      secondNameBack: cspdInfo.SecondNameAr,
-      thirdNameBack: cspdInfo.ThirdNameAr,
-      lastNameBack: cspdInfo.FamilyNameAr,
-      nationalIDFront: backIdText?.NationalNumber,
-      nationalIDBack: backIdText?.NationalNumber ?? '',
-      idNumberBack: backIdText?.CardIdNumber,
-      genderFront: cspdInfo.Gender || '1',
-      dateOfBirthFront: cspdInfo.DateOfBirth,
-      expiryDateBack: cspdInfo.IDExpiryDate,
-    }
-  const { documentNumber, idNumber } = personalInfo
+function personOf({ cspdInfo, backIdText, personalInfo: typed, idType }: RegistrationFlowForm) {
+  const { documentNumber, idNumber } = typed
   return {
-    firstNameFront: personalInfo.firstNameEn,
-    secondNameFront: personalInfo.secondNameEn,
-    thirdNameFront: personalInfo.thirdNameEn,
-    lastNameFront: personalInfo.familyNameEn,
-    firstNameBack: personalInfo.firstNameAr,
-    secondNameBack: personalInfo.secondNameAr,
-    thirdNameBack: personalInfo.thirdNameAr,
-    lastNameBack: personalInfo.familyNameAr,
-    nationalIDFront: documentNumber,
-    nationalIDBack: idType?.id === idTypes.nationalId ? idNumber : documentNumber,
-    idNumberBack: documentNumber,
-    genderFront: personalInfo.gender || '1',
-    dateOfBirthFront: personalInfo.dateOfBirth,
-    expiryDateBack: personalInfo.expiryDate,
+    firstNameFront: cspdInfo?.FirstNameEn || typed.firstNameEn,
+    secondNameFront: cspdInfo?.SecondNameEn || typed.secondNameEn,
+    thirdNameFront: cspdInfo?.ThirdNameEn || typed.thirdNameEn,
+    lastNameFront: cspdInfo?.FamilyNameEn || typed.familyNameEn,
+    firstNameBack: cspdInfo?.FirstNameAr || typed.firstNameAr,
+    secondNameBack: cspdInfo?.SecondNameAr || typed.secondNameAr,
+    thirdNameBack: cspdInfo?.ThirdNameAr || typed.thirdNameAr,
+    lastNameBack: cspdInfo?.FamilyNameAr || typed.familyNameAr,
+    genderFront: cspdInfo?.Gender || typed.gender || '1',
+    dateOfBirthFront: cspdInfo?.DateOfBirth || typed.dateOfBirth,
+    expiryDateBack: cspdInfo?.IDExpiryDate || typed.expiryDate,
+    ...(cspdInfo
+      ? {
+          nationalIDFront: backIdText?.NationalNumber,
+          nationalIDBack: backIdText?.NationalNumber ?? '',
+          idNumberBack: backIdText?.CardIdNumber,
+        }
+      : {
+          nationalIDFront: documentNumber,
+          nationalIDBack: idType?.id === idTypes.nationalId ? idNumber : documentNumber,
+          idNumberBack: documentNumber,
+        }),
   }
 }
 

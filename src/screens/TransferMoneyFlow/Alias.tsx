@@ -58,6 +58,7 @@ export function Alias({ navigation, route }: Props) {
   )
 
   const form = useForm({
+    initial: values,
     held: [values, setValues],
     fields: {
       recipient: {

@@ -36,6 +36,10 @@ export const innerAnswer = <Data = void>(
       : outer
   })
 
+/** The same record without blanks around its texts, as the services behind the bridge get theirs. */
+export const trimTexts = <Body>(body: Body): Body =>
+  JSON.parse(JSON.stringify(body), (_, value) => (typeof value === 'string' ? value.trim() : value))
+
 type SortOptions = { sortingField?: string; sortDirections?: 'ascend' | 'descend' }
 
 const listQuery = (

@@ -1,5 +1,6 @@
 import { t, type TextKey } from '../../../i18n'
 import type { AskedField } from '../../../shared/askedFields'
+import { lacks } from '../../../services/registration'
 import { genders } from '../../../shared/genders'
 import type { RegistrationForm } from '../../../store/classicForms'
 import { jordanNow } from '../../../utils/dates'
@@ -15,7 +16,10 @@ import { hasNationalId, hasPassport, isSyrianRefugee, nameRuleOf, type NameRule 
 
 type Asked = AskedField<RegistrationForm>
 
-/** The parts of a name: field, text key, error key, and how many parts a name needs to include it. */
+/**
+ * The parts of a name: field, text key and member of the registry's record, error key, and how many parts a name needs
+ * to include it.
+ */
 const nameParts = [
   ['firstName', 'FirstName', 'FN', 2],
   ['secondName', 'SecondName', 'SN', 3],
@@ -35,11 +39,13 @@ const namesIn = (language: 'Ar' | 'En', { count }: NameRule): Asked[] =>
         maxLength: 50,
         filter: language === 'Ar' ? keepArabicLetters : keepLetters,
         rules: [language === 'Ar' ? inArabic(required) : inLatin],
+        isEditable: ({ CSPDDataInfo }) =>
+          !CSPDDataInfo || lacks(CSPDDataInfo, `${title}${language}`),
         required,
       }
     })
 
-/** The data on the documents. The civil registry's record can't be edited. */
+/** The data on the documents. What the civil registry knows can't be edited. */
 export function personalAsked(form: RegistrationForm, names = nameRuleOf(form)): Asked[] {
   const today = jordanNow()
   const expiry = {
@@ -100,13 +106,9 @@ export function personalAsked(form: RegistrationForm, names = nameRuleOf(form)):
       as: 'choice',
       title: t('Registration.Gender'),
       options: genders(),
+      isEditable: ({ CSPDDataInfo }) => !CSPDDataInfo?.Gender,
       required: t('Registration.GenderValidation'),
     },
   ]
-  const { CSPDDataInfo: registry } = form
-  return fields.map((field) => ({
-    ...field,
-    // The registry's record may lack the gender.
-    isEditable: () => !(field.name === 'PersonalInformation.gender' ? registry?.Gender : registry),
-  }))
+  return fields.map((field) => ({ isEditable: () => !form.CSPDDataInfo, ...field }) as Asked)
 }

@@ -5,7 +5,7 @@ import { fetchCities, fetchWalletPurpose, fetchWorkNature } from '../../../store
 import {
   jobTitleSpecialCharsReplaceRegEx,
   numberReplaceRegEx,
-  codeReplaceRegEx,
+  specialCharsReplaceRegEx,
 } from '../../../utils/inputRules'
 import { email } from '../../../utils/rules'
 import { street } from './street'
@@ -104,6 +104,6 @@ export const workAsked = (): AskedField<RegistrationForm>[] => [
     as: 'text',
     title: t('Registration.ReferralCode'),
     maxLength: 150,
-    filter: codeReplaceRegEx,
+    filter: specialCharsReplaceRegEx,
   },
 ]

@@ -2,7 +2,7 @@ import { t } from '../../../i18n'
 import { yesOrNo, type AskedField } from '../../../shared/askedFields'
 import { lookups } from '../../../store/RegistrationLookupsAPI'
 import { NO, YES, type RegistrationFlowForm } from '../../../store/registration'
-import { codeReplaceRegEx } from '../../../utils/inputRules'
+import { specialCharsReplaceRegEx } from '../../../utils/inputRules'
 import { isAbroad } from './papers'
 
 export type Compliance = Pick<
@@ -78,7 +78,7 @@ export const complianceAsked = (): AskedField<Compliance>[] => {
       title: t('NewRegistration.ReferralCode'),
       placeholder: t('NewRegistration.Code'),
       maxLength: 20,
-      filter: codeReplaceRegEx,
+      filter: specialCharsReplaceRegEx,
     },
     {
       name: 'additionalInfo.isAgree',

@@ -1,5 +1,6 @@
 import { t, type TextKey } from '../../../i18n'
 import type { AskedField } from '../../../shared/askedFields'
+import { lacks } from '../../../services/registration'
 import { genders } from '../../../shared/genders'
 import type { RegistrationFlowForm } from '../../../store/registration'
 import { lastAdultBirthDate } from '../../../utils/adults'
@@ -54,7 +55,7 @@ export const birthDateAsked = () =>
   }) as const
 
 /** An optional field. Jordanians have a national number instead. */
-export const personalNumberAsked = (): AskedField<Identity> => ({
+const personalNumberAsked = (): AskedField<Identity> => ({
   name: 'personalInfo.personalNumber',
   as: 'text',
   title: t('NewRegistration.PersonalNumber'),
@@ -65,8 +66,9 @@ export const personalNumberAsked = (): AskedField<Identity> => ({
   isVisible: ({ idType }) => idType?.id !== idTypes.nationalId,
 })
 
-/** The data on the documents of an applicant without a record in the civil registry. */
-export const identityAsked = ({ nationality, idType }: Identity): AskedField<Identity>[] => {
+/** The data on the documents that the civil registry lacks. */
+export const identityAsked = (identity: Identity): AskedField<Identity>[] => {
+  const { nationality, idType, cspdInfo } = identity
   const required = t('NewRegistration.Required')
   const rules = checkNationalityRules(nationality?.name)
   const hasAll = hasAllNames(idType?.id)
@@ -74,7 +76,7 @@ export const identityAsked = ({ nationality, idType }: Identity): AskedField<Ide
   const isNational = idType?.id === idTypes.nationalId
   const title = (key: string) => t(`NewRegistration.${key}` as TextKey)
 
-  return [
+  const fields: AskedField<Identity>[] = [
     ...parts.map(([part, key]): AskedField<Identity> => ({
       name: `personalInfo.${part}En`,
       as: 'text',
@@ -128,4 +130,10 @@ export const identityAsked = ({ nationality, idType }: Identity): AskedField<Ide
       required,
     },
   ]
+  return fields.filter(({ name }) => {
+    if (!cspdInfo || name === 'personalInfo.personalNumber') return true
+    // "personalInfo.gender" is "Gender" in the registry's record.
+    const member = name.replace(/^personalInfo\../, (start) => start.at(-1)!.toUpperCase())
+    return member in cspdInfo && lacks(cspdInfo, member as keyof typeof cspdInfo)
+  })
 }

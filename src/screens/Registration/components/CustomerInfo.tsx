@@ -1,5 +1,6 @@
 import { useContext } from 'react'
 import { t } from '../../../i18n'
+import { TextLink } from '../../../shared/components/buttons/TextLink'
 import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { Panel } from '../../../shared/components/content/Panel'
 import { FormFields } from '../../../shared/components/fields/FormFields'
@@ -84,6 +85,11 @@ export function CustomerInfo() {
           ([label, value]) => !!value && <ValueRow key={label} label={label} value={value} />,
         )}
       </Panel>
+      {isCardRead(page.values) && (
+        <TextLink mb={space.l} onPress={() => page.navigation.navigate('ScreenRegistationCamera')}>
+          {t('NewRegistration.ScanAgain')}
+        </TextLink>
+      )}
       <FormFields asked={page.asked} form={page} />
     </StepForm>
   )

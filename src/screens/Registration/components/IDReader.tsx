@@ -27,6 +27,7 @@ export function IDReader({ navigation }: ScreenProps<'IDReader', RegistrationSta
           // Drops what belongs to the owner of another card that was scanned before.
           ...(personalInfo.idNumber !== back.text.NationalNumber && {
             personalInfo: registration.draft.empty.personalInfo,
+            placeOfBirth: null,
           }),
         }))
         void identify()
