@@ -3,6 +3,7 @@ const {
   withAndroidManifest,
   withGradleProperties,
   withInfoPlist,
+  withMainApplication,
   withPodfile,
   withProjectBuildGradle,
   withStringsXml,
@@ -60,6 +61,37 @@ const withoutRestarts = (config) =>
     return android
   })
 
+/**
+ * Keeps Android from sending a payment again by itself when the connection breaks before the answer: it repeats all
+ * requests but those with a one-shot body. The package that pins keys takes this builder over, if it has that
+ * deprecated type.
+ */
+const withoutRepeats = (config) =>
+  withMainApplication(config, (android) => {
+    const network = 'com.facebook.react.modules.network.NetworkingModule'
+    const start = 'super.onCreate()'
+    const parts = android.modResults.contents.split(start)
+    if (parts.length !== 2) throw new Error(`MainApplication should have one ${start}`)
+    android.modResults.contents = `${parts.join(`${start}
+    ${network}.setCustomClientBuilder(object : ${network}.CustomClientBuilder {
+      override fun apply(builder: okhttp3.OkHttpClient.Builder) {
+        builder.addInterceptor { chain ->
+          val request = chain.request()
+          val body = request.body?.let { OneShotBody(it) }
+          chain.proceed(request.newBuilder().method(request.method, body).build())
+        }
+      }
+    })`)}
+private class OneShotBody(private val body: okhttp3.RequestBody) : okhttp3.RequestBody() {
+  override fun contentType() = body.contentType()
+  override fun contentLength() = body.contentLength()
+  override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+  override fun isOneShot() = true
+}
+`
+    return android
+  })
+
 /** The stores want a number that rises with each upload. It is 10203 for the version 1.2.3. */
 const buildNumberOf = (version) =>
   version.split('.').reduce((number, part) => 100 * number + Number(part), 0)
@@ -67,7 +99,10 @@ const buildNumberOf = (version) =>
 /** Adds the settings of the build to `app.json`. */
 module.exports = ({ config }) => ({
   ...config,
-  plugins: [...config.plugins, withoutMirroring, withoutUnusedParts, withOneSdk, withoutRestarts],
+  plugins: [
+    ...config.plugins,
+    ...[withoutMirroring, withoutUnusedParts, withOneSdk, withoutRestarts, withoutRepeats],
+  ],
   ios: {
     ...config.ios,
     buildNumber: String(buildNumberOf(config.version)),

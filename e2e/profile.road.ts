@@ -70,9 +70,9 @@ road(
     await page.getByRole('button', { name: 'Done' }).click()
     await page.getByRole('button', { name: 'Change PIN' }).click()
     await expect(page.getByText('Great, Your PIN changed successfully')).toBeVisible()
+    // The sign-in that follows fails behind the home page.
     await sandbox.rule({ name: 'ApplicationUser/Login', drop: 'before' })
     await page.getByRole('button', { name: 'Done' }).click()
-    await page.getByRole('dialog', { name: 'Please try again' }).getByRole('button').click()
     await home(page).waitFor()
     expect((await wallet()).pin).toBe('1379')
   },

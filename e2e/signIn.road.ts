@@ -324,18 +324,19 @@ road(
   },
 )
 
-road('a second press during a slow response sends one code only', async ({ open, sandbox }) => {
+road('a second press during a slow response waits for it', async ({ open, sandbox }) => {
   const page = await open()
   await enterNumber(page, MAIN)
   const held = holdCall(page, 'CheckLoginV2')
   await enterPassword(page)
   const letGo = await held
   await page.getByRole('button', { name: 'Login' }).click()
-  await expect(page.getByLabel('Code, 5 digits')).toBeFocused()
+  await expect(page.getByRole('progressbar')).toBeVisible()
   await letGo()
   await expect(page.getByLabel('Code, 5 digits')).toBeFocused()
   const codes = async () => (await sandbox.requests('SendRudazaVerificationCode')).length
   await expect.poll(codes).toBe(1)
+  expect(await sandbox.requests('ApplicationUser/CheckLoginV2')).toHaveLength(1)
 })
 
 road('neither damaged storage nor a full disk keeps a holder out', async ({ open, sandbox }) => {

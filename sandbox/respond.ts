@@ -38,9 +38,10 @@ export async function respond(
   }
 
   const rule: Partial<Rule> = rules.take(request.name, Object(request.params)) ?? {}
-  const { reply, http = 200, isDone, startMs, delayMs, drop } = rule
+  const { reply, http = 200, isDone, isRepeated, startMs, delayMs, drop } = rule
   const isPlayed = reply !== undefined || http >= 300
   if (startMs) await sleep(startMs)
+  if (isRepeated) perform()
   let answer = isDone || drop === 'after' || !(isPlayed || drop) ? perform() : ''
   if (isPlayed)
     answer = JSON.stringify(reply === undefined ? envelope(null, `HTTP ${http}`, false) : reply)

@@ -11,6 +11,8 @@ export type Rule = {
   http?: number
   /** Runs the handler before it answers with `reply` or `http`. */
   isDone?: boolean
+  /** Runs the handler twice and answers as the second time, like browsers that send a request again by themselves. */
+  isRepeated?: boolean
   /** Delays the handler, or the response after it. In milliseconds. */
   startMs?: number
   delayMs?: number
@@ -33,6 +35,7 @@ const members: Record<keyof Rule, [isRight: (value: unknown) => boolean, words: 
     'be a status from 200 to 599',
   ],
   isDone: [(value) => typeof value === 'boolean', 'be true or false'],
+  isRepeated: [(value) => typeof value === 'boolean', 'be true or false'],
   startMs: [isTime, 'be 0 or more'],
   delayMs: [isTime, 'be 0 or more'],
   drop: [(drop) => ['before', 'after'].includes(String(drop)), 'be "before" or "after"'],

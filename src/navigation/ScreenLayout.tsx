@@ -21,7 +21,10 @@ function troubleOf(failure: unknown, retry: () => void) {
   return {
     heading: t('General.PageNotOpened'),
     text: t(isLoadFailure ? 'General.CheckConnection' : 'General.FaultOfApp'),
-    button: { title: t('General.Retry'), onPress: retry },
+    button: {
+      title: t('General.Retry'),
+      onPress: isLoadFailure && failure.isPending ? app.restart : retry,
+    },
   }
 }
 

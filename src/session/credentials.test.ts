@@ -58,6 +58,12 @@ test('a retry finds that the first attempt was successful', async () => {
   expect(await tryTyped('pinCode', '1379')).toBe('right')
 })
 
+test('a change that the browser sent twice is done', async () => {
+  await rule('ApplicationUser/UpdatePinCode', { isRepeated: true })
+  expect(await change()).toMatchObject({ outcome: 'done' })
+  expect(await tryTyped('pinCode', '1379')).toBe('right')
+})
+
 test('an answer that comes after a sign-out is not stored', async () => {
   await rule('ApplicationUser/UpdatePinCode', { delayMs: 200 })
   const late = change()

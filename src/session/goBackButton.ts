@@ -5,11 +5,11 @@ import { logOut } from './logOut'
 
 /**
  * Leaves the update of the holder's data, to the home page or to the previous page. A holder whose
- * wallet is stopped until the data is updated is signed out instead.
+ * wallet is stopped until the data is updated is signed out instead, with a notice if there is one.
  */
-export function goBackButton({ isGoHome = false } = {}) {
+export function goBackButton({ isGoHome = false, notice = '' } = {}) {
   const { walletStatus } = holderNow()
-  if ((isGoHome ? isWalletStopped : isUpdateForced)(walletStatus)) return void logOut()
+  if ((isGoHome ? isWalletStopped : isUpdateForced)(walletStatus)) return void logOut(notice)
   if (isGoHome || !navigationRef.canGoBack()) navigate('HomeScreen')
   else navigationRef.goBack()
 }

@@ -94,6 +94,35 @@ test('a request can be cancelled, and a change that would follow it is not sent'
   expect(page.say).not.toHaveBeenCalled()
 })
 
+test('a second press joins the step that still runs, if it is about the same', async () => {
+  const page = openPage()
+  const begun: string[] = []
+  let answer!: (answer: Answer) => void
+  const start = (about: string) =>
+    page.run(
+      async ({ ask }) => {
+        begun.push(about)
+        await ask(new Promise<Answer>((resolve) => (answer = resolve)))
+        return () => {}
+      },
+      { patience: 1, about },
+    )
+  const covered = (times: number) => vi.waitFor(() => expect(page.waits).toHaveLength(times))
+  const steps = [start('wrong')]
+  await covered(0)
+  for (let presses = 0; presses < 3; presses++) {
+    steps.push(start('right'))
+    await covered(1)
+    await covered(0)
+  }
+  answer(done(''))
+  await steps[1]
+  expect(begun).toEqual(['wrong', 'right'])
+  expect(page.follow).toHaveBeenCalledOnce()
+  void start('right')
+  expect(begun).toHaveLength(3)
+})
+
 test('a change that is answered after the holder has changed does nothing more', async () => {
   const signIn = (walletId: string) => store.dispatch(fillUserSettings({ walletId }))
   signIn('0790000001')

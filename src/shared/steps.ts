@@ -47,6 +47,8 @@ export type Work = (tools: {
 export type StepOptions = {
   /** After this many milliseconds the holder can start again. Only the newest run counts. */
   patience?: number
+  /** What the step is about. Starting again with the same waits for the step that still runs. */
+  about?: string
   /** Shows no overlay, because the screen has its own loading indicator. */
   isQuiet?: boolean
 }
@@ -62,6 +64,8 @@ type Page = {
 }
 
 type Step = {
+  /** Undefined once the work is done. */
+  about?: string
   isLeft: boolean
   /** Something changes at the server: the step goes on to its end, whatever page is open by then. */
   isBinding: boolean
@@ -69,6 +73,7 @@ type Step = {
   /** Stops listening for changes: later ones belong to other steps. */
   stopListening: () => void
   leaving: AbortController
+  timer?: ReturnType<typeof setTimeout>
 }
 
 /** Ends a step whose error was already shown. */
@@ -95,19 +100,25 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
     end(latest)
   }
 
-  async function run(work: Work, { patience, isQuiet }: StepOptions = {}) {
+  async function run(work: Work, { patience, about, isQuiet }: StepOptions = {}) {
     if (running) return
+    const cover = (step: Step) => {
+      running = latest = step
+      setBusy(true)
+      if (!isQuiet) step.stopWaiting = startWaiting(leave)
+      if (patience) step.timer = setTimeout(() => !step.isBinding && end(step), patience)
+    }
+    if (about && about === latest?.about && !latest.isLeft) return cover(latest)
     leave()
     const step: Step = {
+      about,
       isLeft: false,
       isBinding: false,
       stopWaiting: () => {},
       stopListening: onChangeBegun(() => bind()),
       leaving: new AbortController(),
     }
-    running = latest = step
-    setBusy(true)
-    if (!isQuiet) step.stopWaiting = startWaiting(leave)
+    cover(step)
 
     const { walletId } = holderNow()
     let latestChange: Answer | undefined
@@ -163,7 +174,6 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
       throw new AlreadyReported()
     }
 
-    const timer = patience && setTimeout(() => !step.isBinding && end(step), patience)
     const next = await work({
       ask,
       wait,
@@ -176,7 +186,8 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
       debugLog(String((error as Error)?.stack ?? error))
       tell(brokenStep())
     })
-    clearTimeout(timer)
+    clearTimeout(step.timer)
+    step.about = undefined
     end(step)
     if (!step.isLeft) return next && follow(next)
     if (isReported || !latestChange) return

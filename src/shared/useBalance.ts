@@ -12,13 +12,16 @@ export function useBalance(options?: { onFocus?: boolean; isReady?: boolean }) {
     fetchUserBalance.isOutdated(state) ? undefined : state.userSettings.UserSettings.balance,
   )
   const lastBalance = toFils(data ?? first ?? NaN)
-  const isOld = useAppSelector(fetchUserBalance.hasFailed) && !Number.isNaN(lastBalance)
+  const isPast = useAppSelector(
+    (state) => fetchUserBalance.isOutdated(state) || fetchUserBalance.hasFailed(state),
+  )
+  const isOld = isPast && !Number.isNaN(lastBalance)
   return {
     /** NaN while it is unknown, so that no amount is refused for exceeding an old one. */
     balance: isOld ? NaN : lastBalance,
     /** What to show: the last balance that was read. */
     lastBalance,
-    /** The balance couldn't be read again. */
+    /** The balance wasn't read again since the last change. */
     isOld,
     isShown,
     toggle: () => changeHolder({ showBalance: !isShown }),

@@ -8,13 +8,13 @@ const missing = () => Promise.reject(new Error('404'))
 const silence = () => new Promise<never>(() => {})
 
 test.each([
-  ['the file is gone with a release', missing, async () => true, true],
-  ['only the file is missing', missing, async () => false, false],
-  ['the line is dead', silence, silence, false],
-])('%s', async (_, file, isOutdated, told) => {
+  ['the file is gone with a release', missing, async () => true, [true, false]],
+  ['only the file is missing', missing, async () => false, [false, false]],
+  ['the line is dead', silence, silence, [false, true]],
+])('%s', async (_, file, isOutdated, [isOld, isPending]) => {
   vi.useFakeTimers()
   vi.mocked(app.isOutdated).mockImplementation(isOutdated)
-  const failure = expect(loadLater(file())).rejects.toMatchObject({ isOutdated: told })
+  const failure = expect(loadLater(file())).rejects.toMatchObject({ isOutdated: isOld, isPending })
   await vi.runAllTimersAsync()
   await failure
 })

@@ -11,6 +11,8 @@ export class LoadFailure extends Error {
     reason: unknown,
     /** A newer release has replaced the files of this one, so only a restart helps. */
     readonly isOutdated: boolean,
+    /** The file may still come. Another try would wait for the same request, so only a restart helps too. */
+    readonly isPending: boolean,
   ) {
     super(String(reason))
   }
@@ -18,10 +20,14 @@ export class LoadFailure extends Error {
 
 /** Waits for a file of code that isn't loaded at the start: `await loadLater(import('./texts'))`. */
 export async function loadLater<File>(file: Promise<File>) {
+  let isPending = true
   try {
-    return await withTimeout(LOAD_TIME, file)
+    return await withTimeout(
+      LOAD_TIME,
+      file.finally(() => (isPending = false)),
+    )
   } catch (reason) {
     const isOutdated = await withTimeout(CHECK_TIME, app.isOutdated()).catch(() => false)
-    throw new LoadFailure(reason, isOutdated)
+    throw new LoadFailure(reason, isOutdated, isPending)
   }
 }

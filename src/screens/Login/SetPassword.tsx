@@ -63,7 +63,7 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
             onSuccess: ({ OTP }) => void completeLogin(OTP),
           })
       },
-      { patience: 3000 },
+      { patience: 3000, about: password },
     )
   const form = usePasswordForm((password) => void logIn(password))
 
