@@ -112,17 +112,19 @@ onPhones('a tap on a neighbouring card selects it', async ({ start, sandbox }) =
     .toMatchObject({ CardNumber: '5299110077120934' })
 })
 
+const saveLimit = async (page: Page, amount: string) => {
+  await button(page, 'Change, Set point of sale limits').click()
+  await page.getByRole('textbox', { name: 'Set point of sale limits' }).fill(amount)
+  await button(page, 'Save').click()
+}
+
 road('limits always show the values on the server', async ({ open, sandbox }) => {
   const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE|Failed to load/] })
   await signIn(page, sandbox)
   await openCards(page)
   const shops = page.getByRole('slider', { name: 'Set point of sale limits' })
   await expect(shops).toHaveAttribute('aria-valuenow', '500')
-  const save = async (amount: string) => {
-    await button(page, 'Change, Set point of sale limits').click()
-    await page.getByRole('textbox', { name: 'Set point of sale limits' }).fill(amount)
-    await button(page, 'Save').click()
-  }
+  const save = (amount: string) => saveLimit(page, amount)
 
   await save('900')
   await expect(shops).toHaveAttribute('aria-valuenow', '900')
@@ -166,6 +168,28 @@ road('limits always show the values on the server', async ({ open, sandbox }) =>
   await expect(internet).not.toBeChecked()
   await expect(shops).toHaveAttribute('aria-valuenow', '500')
 })
+
+road(
+  'a second change keeps the first while the server still answers without it',
+  async ({ open, sandbox }) => {
+    const limits = async () =>
+      (await sandbox.state()).wallets['0790000001']!.cardFiles[CARD]!.limits.filter(
+        ({ TransCode, PeriodCode }) => TransCode === '1' && PeriodCode === '1',
+      )
+    const page = await open()
+    await signIn(page, sandbox)
+    await openCards(page)
+    await expect(button(page, 'Change, Set point of sale limits')).toBeVisible()
+    const Data = await limits()
+    await saveLimit(page, '100')
+    await expect.poll(limits).toMatchObject([{ MaxAmount: '100.000' }])
+    await sandbox.rule({ name: 'VQ_GetCardRiskLimit', times: 0, reply: { Response: 1, Data } })
+    await button(page, /Daily limits/).click()
+    await page.getByText('Transaction limits').click()
+    await saveLimit(page, '50')
+    await expect.poll(limits).toMatchObject([{ MaxAmount: '100.000', AmountType: '50.000' }])
+  },
+)
 
 road('the PIN of a card can be viewed and changed with the CVV', async ({ open, sandbox }) => {
   const page = await open()

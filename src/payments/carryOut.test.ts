@@ -180,9 +180,7 @@ async function playHolder(payment: Payment) {
         if (carried.rules.bounds?.(payment) && chance(0.3))
           carried.send({ type: 'typed', amount: pick(['5.001', '7.5', '10']) })
     }
-    // After a wrong PIN the holder has to prove it again.
     me().wrongPins = 0
-    await storeCredentials({ pinCode: PIN })
     const pin = isOver ? PIN : pick([PIN, PIN, '', '1111'])
     for (let taps = 0; taps < 3; taps++) carried.send({ type: 'authorised', pin })
   }

@@ -3,7 +3,6 @@ import { newId } from '../platform/newId'
 import { dataOf, done, refused, unknown, type Answer } from '../services/core/answer'
 import { getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
 import type { Quote } from '../services/payments/fees'
-import { withPin } from '../session/holderPin'
 import { endedSessions } from '../session/logOut'
 import { noAnswerText, reasonOf } from '../shared/messages'
 import { debugLog } from '../utils/debugLog'
@@ -183,8 +182,7 @@ export function carryOut(
     await tryStorage(setStorageGUID(messageId))
 
     const order = { quote, total, promoCode, messageId, pin }
-    const request = async () => judge(await rules.pay!(payment, order))
-    const answer = await attempt(() => (pin ? withPin(request) : request()))
+    const answer = await attempt(async () => judge(await rules.pay!(payment, order)))
     // A refused retry doesn't tell whether the first try was paid.
     const isCertain = answer.outcome === 'done' || (answer.outcome === 'refused' && !isInDoubt)
     if (isCertain) await tryStorage(sentPayments.answer(messageId, answer))

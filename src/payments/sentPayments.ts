@@ -55,11 +55,10 @@ const inTurn = <Result>(work: () => Promise<Result>) => otherPages.inTurn(name, 
 
 const changes = listeners<void>()
 async function save(change: Change) {
-  unsaved.push(change)
-  const all = await read()
+  const all = change(await read())
   await storage.set(JSON.stringify(all)).then(
     () => (unsaved = []),
-    () => {},
+    () => unsaved.push(change),
   )
   changes.tell()
 }

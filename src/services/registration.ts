@@ -27,25 +27,17 @@ export const registryRecord = record({
 })
 export type RegistryRecord = ReadBy<typeof registryRecord>
 
-/** Whether the registry lacks something that the person has. Not everybody has a middle name. */
+/** Whether the registry lacks something that the person has: a middle name only if the other language has it. */
 export function lacks(person: RegistryRecord, member: keyof RegistryRecord) {
-  const inOther = member.replace(/(En|Ar)$/, (own) => (own === 'En' ? 'Ar' : 'En')) as typeof member
-  return !person[member] && (!/^(Second|Third)Name/.test(member) || !!person[inOther])
+  const middle = (['SecondName', 'ThirdName'] as const).find((part) => member.startsWith(part))
+  return !person[member] && (!middle || !!person[`${middle}En`] || !!person[`${middle}Ar`])
 }
 
-/**
- * What the registry knows of a person. A record with a first and a last name has the whole name, though: the person
- * has no middle name that it lacks.
- */
-export function knownOf(person: RegistryRecord): Partial<RegistryRecord> {
-  const isWhole = (language: 'En' | 'Ar') =>
-    !!person[`FirstName${language}`] && !!person[`FamilyName${language}`]
-  const isMissing = (name: string) =>
-    !/^(Second|Third)Name/.test(name) || !isWhole(name.slice(-2) as 'En' | 'Ar')
-  return Object.fromEntries(
-    Object.entries(person).filter(([name, value]) => value || !isMissing(name)),
+/** A record without the members that the registry lacks. */
+export const knownOf = (person: RegistryRecord): Partial<RegistryRecord> =>
+  Object.fromEntries(
+    Object.entries(person).filter(([member]) => !lacks(person, member as keyof RegistryRecord)),
   )
-}
 
 /**
  * Whether a refusal says nothing about the person: the civil registry is down (-2), or the server

@@ -182,6 +182,14 @@ test('PINs that are tried without a connection count too', async () => {
   ])
 })
 
+test('a wallet that refuses every sign-in for now says nothing about the PIN', async () => {
+  const data = { profile: 'Full', rudazaUserTokenEntity: { userTokeField: 'T' } }
+  const rudazaLogin = { response: 0, msg: 'Come back later', data }
+  const reply = { succeeded: true, msg: '', data: { token: 'T', rudazaLogin } }
+  await rule('ApplicationUser/Login', { reply })
+  expect(await tryAll('1111', demo.pin)).toEqual(['unknown', 'right'])
+})
+
 test.each([
   ['an action with the old PIN', () => askWithPin()],
   ['the new PIN', () => tryTyped('pinCode', elsewhere.pin)],

@@ -12,10 +12,11 @@ import { endedSessions, logOut } from './logOut'
  */
 export async function signInAgain(changed: Partial<Credentials> = {}): Promise<Answer> {
   let answer: Answer = refused(t('Login.NoLongerValid'))
-  const onLost = () => {
+  // What it tells in a message, instead of a page, says nothing about the credentials.
+  const tell = () => {
     answer = unknown
   }
-  const login = await logIn(() => {}, { credentials: changed, isRenew: true, onLost })
+  const login = await logIn(tell, { credentials: changed, isRenew: true })
   return login ? done(undefined) : answer
 }
 

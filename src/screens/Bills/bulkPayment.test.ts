@@ -19,10 +19,7 @@ const server = vi.hoisted(() => ({
   /** What the server says when it is asked about the PIN. */
   signInAgain: (): Answer => ({ outcome: 'unknown' }),
 }))
-vi.mock('../../session/holderPin', () => ({
-  signInAgain: async () => server.signInAgain(),
-  withPin: (ask: () => unknown) => ask(),
-}))
+vi.mock('../../session/holderPin', () => ({ signInAgain: async () => server.signInAgain() }))
 vi.mock('../../services/payments/bills', () => ({
   PayPostPaidBiller: async ({ BillingNo, MSGGUID }: Order) => {
     server.sent.push(BillingNo)

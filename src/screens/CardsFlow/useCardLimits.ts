@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import {
   keyOf,
   limitServices,
@@ -6,6 +6,7 @@ import {
   type CardKind,
   type CardRecord,
 } from '../../services/cards'
+import { SYNC_TIME } from '../../services/core/changes'
 import { mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { contactlessLimitOf, limitOf, recordsOf, writtenAmounts } from './limits'
@@ -18,6 +19,8 @@ export function useCardLimits(card: CardRecord, kind: CardKind) {
   const risks = useAnswer(services.read, key)
   const contactless = useAnswer(services.readContactless, key)
   const [saved, setSaved] = useState<{ channel: Channel; change: LimitChange }>()
+  /** The latest limits that were saved here. The server may still answer with those before. */
+  const own = useRef<{ [Name in Channel]?: { limit: Limit; at: number } }>({})
   const { run, isBusy } = useStep()
 
   function write(channel: Channel, limit: Limit, period?: LimitPeriod) {
@@ -48,11 +51,15 @@ export function useCardLimits(card: CardRecord, kind: CardKind) {
       run(async ({ ask }) => {
         setSaved({ channel, change })
         // A record has several limits, and another device may have changed one since this page read them.
-        const limit =
+        const read =
           channel === '4'
             ? contactlessLimitOf(await ask(services.readContactless(key)))
             : limitOf(channel, await ask(services.read(key)), kind)
-        await ask(saveLimits(...write(channel, change(limit), period)))
+        const latest = own.current[channel]
+        const isLate = !!latest && Date.now() - latest.at < SYNC_TIME
+        const limit = change(isLate ? { ...latest.limit, records: read.records } : read)
+        await ask(saveLimits(...write(channel, limit, period)))
+        own.current[channel] = { limit: { ...limit, slid: undefined }, at: Date.now() }
       }),
   }
 }

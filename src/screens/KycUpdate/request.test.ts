@@ -91,10 +91,12 @@ test.each<
     { firstNameEN: 'Leena', motherName: 'Huda', documentNumber: 'JOR00019' },
   ],
   [
-    'drops a middle name that the registry no longer has',
-    updateOf(['UPLOADIDIMAGE'], { SecondNameEn: 'Sami', SecondNameAr: 'سامي' }),
-    () => ({ cspdInfo: registryRecord({ FirstNameEn: 'Lina', FamilyNameEn: 'Haddad' }) }),
-    { firstNameEN: 'Lina', secondNameEN: '', lastNameEN: 'Haddad', secondNameAR: 'سامي' },
+    'drops a middle name that the registry has in no language, and keeps one that it has in the other',
+    updateOf(['UPLOADIDIMAGE'], { SecondNameEn: 'Sami', ThirdNameEn: 'Omar' }),
+    () => ({
+      cspdInfo: registryRecord({ FirstNameEn: 'Lina', ThirdNameAr: 'عمر', FamilyNameEn: 'Haddad' }),
+    }),
+    { firstNameEN: 'Lina', secondNameEN: '', thirdNameEN: 'Omar', lastNameEN: 'Haddad' },
   ],
   [
     "has a foreigner's passport number instead of a card's",

@@ -9,6 +9,7 @@ import { useState } from 'react'
 import { t, useLanguage } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { UpdateDisturbMode } from '../../services/accountUpdateServices'
+import { SYNC_TIME } from '../../services/core/changes'
 import { renew } from '../../session/useSession'
 import { ScrollView } from '../../shared/components/pages/ScrollView'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
@@ -27,6 +28,8 @@ import { LanguagePopUp, supportedLanguages } from './LanguagePopUp'
 import { MenuGroup } from './MenuGroup'
 import type { ProfileStackRoutes } from './routes'
 
+let flagsSavedAt = -Infinity
+
 /** The holder's settings, with links to change the password and the PIN. */
 export default function Settings({ navigation }: ScreenProps<'Settings', ProfileStackRoutes>) {
   const { isSlience, isAllowToSend, enableSmartLogin } = useAppSelector(
@@ -38,13 +41,18 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
   const { run } = useStep()
   const lostRecord = useLostRecord()
 
-  /** The service takes both flags. The other one may have been changed on another phone, so read it first. */
+  /**
+   * The service takes both flags. The other one may have been changed on another phone, so read it first, but not
+   * right after a change from here: the server may still answer with the state before.
+   */
   const saveFlags = (change: { isSlience: boolean } | { isAllowToSend: boolean }) =>
     run(async ({ ask, wait, tell }) => {
-      if (!(await wait(renew()))) return tell(noAnswer())
+      const isKnown = Date.now() - flagsSavedAt < SYNC_TIME
+      if (!isKnown && !(await wait(renew()))) return tell(noAnswer())
       const { walletId = '', isSlience = false, isAllowToSend = false } = holderNow()
       const flags = { isSlience, isAllowToSend, ...change }
       await ask(UpdateDisturbMode({ walletId, ...flags }))
+      flagsSavedAt = Date.now()
       changeHolder({ ...flags, isOutdated: false })
     })
 

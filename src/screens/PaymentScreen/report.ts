@@ -9,6 +9,7 @@ import { outcomeOf } from '../../payments/outcomeOf'
 import { summaryOf } from '../../payments/summaryOf'
 import { storeRating } from '../../platform/storeRating'
 import { AddToFavorite } from '../../services/favourites'
+import { signInAgain } from '../../session/holderPin'
 import type { PopupMessage, Question, Say } from '../../shared/components/popups/MessageProvider'
 import { noAnswer } from '../../shared/messages'
 import { fetchAllFavorite } from '../../store/paymentSlices'
@@ -96,7 +97,8 @@ export function report(
 
     case 'refused':
       refresh()
-      void renew()
+      // The PIN may have been changed on another phone.
+      void signInAgain()
       return say(failed(withPayeeElsewhere(carried, notice.message), () => void forget()))
 
     case 'repriced': {

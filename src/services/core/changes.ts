@@ -1,4 +1,5 @@
 import { listeners } from '../../utils/listeners'
+import { withTimeout } from '../../utils/withTimeout'
 import type { Answer } from './answer'
 
 /**
@@ -37,6 +38,8 @@ const changedTopics = new WeakMap<Promise<unknown>, readonly Topic[]>()
 const shownTopics = new WeakMap<Promise<unknown>, readonly Topic[]>()
 const readers = new Set<Reread>()
 
+/** A change waits this many milliseconds at most for the lists that are read again after it. */
+const REREAD_TIMEOUT = 10_000
 /**
  * After a change everything that shows it is read a second time this many milliseconds later: the server has
  * several machines, and the one that answers a read may not know the latest change yet.
@@ -92,7 +95,10 @@ export function onChange(reader: Reread) {
 }
 
 const readAgain = (topics: readonly Topic[], isLate: boolean) =>
-  Promise.all([...readers].map((reader) => reader(topics, isLate))).catch(() => {})
+  withTimeout(
+    REREAD_TIMEOUT,
+    Promise.all([...readers].map((reader) => reader(topics, isLate))),
+  ).catch(() => {})
 
 /** Reads everything again that shows these topics, now and once more later. */
 export function reread(topics: readonly Topic[]) {

@@ -1,6 +1,6 @@
 import { t, type TextKey } from '../../../i18n'
 import type { AskedField } from '../../../shared/askedFields'
-import { lacks } from '../../../services/registration'
+import { lacks, type RegistryRecord } from '../../../services/registration'
 import { genders } from '../../../shared/genders'
 import type { RegistrationFlowForm } from '../../../store/registration'
 import { lastAdultBirthDate } from '../../../utils/adults'
@@ -23,11 +23,12 @@ export type Identity = Pick<
 /** A document must be valid for at least this many more days. */
 const MIN_DAYS_VALID = 7
 
+/** The parts of a name: field, member of the registry's record, and text keys in both languages. */
 const parts = [
-  ['firstName', 'FirstNameEN', 'FirstNameAR'],
-  ['secondName', 'MiddleNameEN', 'MiddleNameAR'],
-  ['thirdName', 'ThirdNameEN', 'ThirdNameAR'],
-  ['familyName', 'LastNameEn', 'LastNameAR'],
+  ['firstName', 'FirstName', 'FirstNameEN', 'FirstNameAR'],
+  ['secondName', 'SecondName', 'MiddleNameEN', 'MiddleNameAR'],
+  ['thirdName', 'ThirdName', 'ThirdNameEN', 'ThirdNameAR'],
+  ['familyName', 'FamilyName', 'LastNameEn', 'LastNameAR'],
 ] as const
 
 const hasAllNames = (id = '') =>
@@ -54,51 +55,49 @@ export const birthDateAsked = () =>
     required: t('NewRegistration.Required'),
   }) as const
 
-/** An optional field. Jordanians have a national number instead. */
-const personalNumberAsked = (): AskedField<Identity> => ({
-  name: 'personalInfo.personalNumber',
-  as: 'text',
-  title: t('NewRegistration.PersonalNumber'),
-  placeholder: t('NewRegistration.Optional'),
-  keyboardType: 'number-pad',
-  maxLength: 15,
-  filter: numberReplaceRegEx,
-  isVisible: ({ idType }) => idType?.id !== idTypes.nationalId,
-})
-
 /** The data on the documents that the civil registry lacks. */
-export const identityAsked = (identity: Identity): AskedField<Identity>[] => {
-  const { nationality, idType, cspdInfo } = identity
+export const identityAsked = ({
+  nationality,
+  idType,
+  cspdInfo,
+}: Identity): AskedField<Identity>[] => {
   const required = t('NewRegistration.Required')
   const rules = checkNationalityRules(nationality?.name)
   const hasAll = hasAllNames(idType?.id)
   const isPassport = idType?.id === idTypes.passport
   const isNational = idType?.id === idTypes.nationalId
   const title = (key: string) => t(`NewRegistration.${key}` as TextKey)
+  const isUnknown = (member: keyof RegistryRecord) => !cspdInfo || lacks(cspdInfo, member)
 
-  const fields: AskedField<Identity>[] = [
-    ...parts.map(([part, key]): AskedField<Identity> => ({
+  return [
+    ...parts.map(([part, member, key]): AskedField<Identity> => ({
       name: `personalInfo.${part}En`,
       as: 'text',
       title: title(key),
       maxLength: 25,
       filter: (typed: string) => keepLetters(typed).replaceAll(' ', ''),
       rules: [inLatin],
+      isVisible: () => isUnknown(`${member}En`),
       isRequired: () => hasAll || rules[ruleOf(part)],
       required,
     })),
-    ...parts.map(([part, , key]): AskedField<Identity> => ({
+    ...parts.map(([part, member, , key]): AskedField<Identity> => ({
       name: `personalInfo.${part}Ar`,
       as: 'text',
       title: title(key),
       maxLength: 25,
       filter: keepArabicLetters,
       rules: [inArabic(t('NewRegistration.ArabicCharacters'))],
+      isVisible: () => isUnknown(`${member}Ar`),
       isRequired: () => hasAll || (rules.arabic && rules[ruleOf(part)]),
       required: t('NewRegistration.ArabicCharacters'),
     })),
-    { ...genderAsked(), name: 'personalInfo.gender' },
-    { ...birthDateAsked(), name: 'personalInfo.dateOfBirth' },
+    { ...genderAsked(), name: 'personalInfo.gender', isVisible: () => isUnknown('Gender') },
+    {
+      ...birthDateAsked(),
+      name: 'personalInfo.dateOfBirth',
+      isVisible: () => isUnknown('DateOfBirth'),
+    },
     {
       name: 'personalInfo.idNumber',
       as: 'text',
@@ -106,7 +105,7 @@ export const identityAsked = (identity: Identity): AskedField<Identity>[] => {
       keyboardType: 'number-pad',
       maxLength: 10,
       filter: numberReplaceRegEx,
-      isVisible: () => isNational,
+      isVisible: () => isNational && !cspdInfo,
       required,
     },
     {
@@ -118,22 +117,28 @@ export const identityAsked = (identity: Identity): AskedField<Identity>[] => {
       rules: [
         matches((typed) => !isPassport || !/^\d/.test(typed), t('NewRegistration.PassportLetter')),
       ],
+      isVisible: () => !cspdInfo,
       required,
     },
-    personalNumberAsked(),
+    {
+      // Jordanians have a national number instead.
+      name: 'personalInfo.personalNumber',
+      as: 'text',
+      title: t('NewRegistration.PersonalNumber'),
+      placeholder: t('NewRegistration.Optional'),
+      keyboardType: 'number-pad',
+      maxLength: 15,
+      filter: numberReplaceRegEx,
+      isVisible: () => !isNational,
+    },
     {
       name: 'personalInfo.expiryDate',
       as: 'date',
       title: t('NewRegistration.DocumentExpiry'),
       minimum: jordanNow().add(MIN_DAYS_VALID, 'day').format('YYYY-MM-DD'),
       maximum: '2050-10-01',
+      isVisible: () => isUnknown('IDExpiryDate'),
       required,
     },
   ]
-  return fields.filter(({ name }) => {
-    if (!cspdInfo || name === 'personalInfo.personalNumber') return true
-    // "personalInfo.gender" is "Gender" in the registry's record.
-    const member = name.replace(/^personalInfo\../, (start) => start.at(-1)!.toUpperCase())
-    return member in cspdInfo && lacks(cspdInfo, member as keyof typeof cspdInfo)
-  })
 }

@@ -18,14 +18,14 @@ export function IDReader({ navigation }: ScreenProps<'IDReader', RegistrationSta
       kind={isOfGaza ? gazaStripCard : nationalIdCard}
       name={t(isOfGaza ? 'NewRegistration.SonsOfGazaStip' : 'NewRegistration.NationalID')}
       onRead={({ front, back }) => {
-        change(({ personalInfo }) => ({
+        change(({ backIdText }) => ({
           frontIdImage: front.picture,
           backIdImage: back.picture,
           backIdText: back.text,
           cspdInfo: undefined,
           isRegistryDown: false,
           // Drops what belongs to the owner of another card that was scanned before.
-          ...(personalInfo.idNumber !== back.text.NationalNumber && {
+          ...(backIdText?.NationalNumber !== back.text.NationalNumber && {
             personalInfo: registration.draft.empty.personalInfo,
             placeOfBirth: null,
           }),
