@@ -42,7 +42,9 @@ function boundRows(data: BillerPostPaid | TalabatBillsData) {
 
 /** Refuses a bill of which another amount is due by now, such as because another phone has paid it. */
 const ifStillDue = (shown: string, now: Answer<string>) =>
-  now.outcome === 'done' && now.data !== shown ? refused(t('Bills.HasChanged')) : now
+  now.outcome === 'done' && toFils(now.data) !== toFils(shown)
+    ? refused(t('Bills.HasChanged'))
+    : now
 
 const operatorBill: Rules<'VozaBills' | 'MadaBills'> = {
   identity: ({ VozaBillsData: { bParty } }) => [bParty],

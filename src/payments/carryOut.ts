@@ -1,7 +1,7 @@
 import { t } from '../i18n'
 import { newId } from '../platform/newId'
 import { dataOf, done, refused, unknown, type Answer } from '../services/core/answer'
-import { getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
+import { getSecurePinCode, getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
 import type { Quote } from '../services/payments/fees'
 import { endedSessions } from '../session/logOut'
 import { noAnswerText, reasonOf } from '../shared/messages'
@@ -35,6 +35,8 @@ export type CarriedPayment = {
   forget(): Promise<void>
   /** Ends an unanswered payment with what the holder has found in the history. */
   settle(isPaid: boolean): Promise<void>
+  /** Shows what another tab has made of an unanswered payment meanwhile. */
+  catchUp(): Promise<void>
   /** Pays again, although the same payment was already made. */
   repeat(): void
 }
@@ -155,11 +157,13 @@ export function carryOut(
     return check.outcome === 'done' || refuse(reasonOf(check))
   }
 
-  async function pay(pin: string) {
+  async function pay(typedPin: string) {
     const session = endedSessions.count
     if (!(await isReady())) return
+    const pin = typedPin || (rules.needsPin ? await getSecurePinCode().catch(() => null) : '')
     // Another holder may have signed in meanwhile, and would pay.
     if (session !== endedSessions.count) return void refuse('')
+    if (pin === null) return void refuse(t('Login.NoLongerValid'))
     const { promoCode, typed, favourite, isInDoubt } = state
     const quote = state.quote!
     const { isRequest, codeLifetime = Infinity } = rules
@@ -186,7 +190,7 @@ export function carryOut(
     // A refused retry doesn't tell whether the first try was paid.
     const isCertain = answer.outcome === 'done' || (answer.outcome === 'refused' && !isInDoubt)
     if (isCertain) await tryStorage(sentPayments.answer(messageId, answer))
-    send({ type: 'answered', answer, sentAt })
+    send({ type: 'answered', answer, sentAt, hasPin: !!pin })
   }
 
   function refuse(reason: string) {
@@ -214,6 +218,9 @@ export function carryOut(
       await close()
       if (isPaid) send({ type: 'settled' })
       else restart()
+    },
+    async catchUp() {
+      if (state.step === 'unknown') await isCurrent()
     },
     repeat: () => restart(entered ?? { ...firstState, favourite: state.favourite }),
   }

@@ -38,7 +38,8 @@ export type PaymentEvent =
   | { type: 'favourite'; isWanted?: boolean; name?: string }
   /** `pin` is empty after a biometric check. */
   | { type: 'authorised'; pin: string }
-  | { type: 'answered'; answer: Answer; sentAt?: number }
+  /** `hasPin`: the request was sent with a PIN of the holder's. */
+  | { type: 'answered'; answer: Answer; sentAt?: number; hasPin?: boolean }
   /** The same payment was already sent, by another page or before a restart. */
   | {
       type: 'foundSent'
@@ -63,7 +64,9 @@ export type PaymentEffect =
 export type PaymentNotice =
   /** `sentAt` is set if the payment was already made when the holder opened it. */
   | { type: 'paid'; message: string; data: unknown; sentAt?: number }
-  | { type: 'refused' | 'closed'; message: string }
+  /** `hasPin`: a PIN was sent, which may be the reason. */
+  | { type: 'refused'; message: string; hasPin: boolean }
+  | { type: 'closed'; message: string }
   /** The summary has changed since the holder agreed to it, and maybe its total. */
   | { type: 'repriced'; before: Fils }
   /** `settled`: the holder has found in the history that the payment was made. */
@@ -130,7 +133,7 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
 
     case 'answered': {
       if (step !== 'paying') break
-      const { answer, sentAt } = event
+      const { answer, sentAt, hasPin = false } = event
       if (answer.outcome === 'done')
         return [
           { ...state, step: 'paid', isInDoubt: false, sentAt },
@@ -140,7 +143,7 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
         return [{ ...state, step: 'unknown', isInDoubt: true, sentAt }, { type: 'unknown' }]
       return [
         { ...state, step: state.isInDoubt ? 'unknown' : 'open' },
-        { type: 'refused', message: answer.message },
+        { type: 'refused', message: answer.message, hasPin },
       ]
     }
 

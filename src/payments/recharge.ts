@@ -17,7 +17,6 @@ import {
   VQ_GetVozaEligibleCMSBundles,
   type Subscription,
 } from '../services/recharge'
-import { withPin } from '../session/holderPin'
 import { plainDinars, toFils } from '../utils/amounts'
 import { receiverOf } from '../utils/mobileNumbers'
 import { line, payee, priceOf, rulesOf, type Family } from './rules'
@@ -150,19 +149,16 @@ export default {
       payee(t('079offers.RecipientNumber'), RecipientNumber),
       line(t('079offers.InternetBundle'), Quota),
     ],
-    pay({ Offers079Data }, { promoCode, messageId, pin }) {
-      const order = (known: string) =>
-        VQ_ActivateVozaCMSOffer({
-          SenderWalletNumber: Offers079Data.WalletId,
-          ReceiverWalletNumber: Offers079Data.RecipientNumber,
-          ServiceId: Offers079Data.serivceId,
-          MsgGUID: messageId,
-          PromoCode: promoCode,
-          Password: EncryptDataPin(known),
-        })
-      // This service always needs the PIN, also when the holder used the phone's biometric sensor.
-      return pin ? order(pin) : withPin(order)
-    },
+    pay: ({ Offers079Data }, { promoCode, messageId, pin }) =>
+      VQ_ActivateVozaCMSOffer({
+        SenderWalletNumber: Offers079Data.WalletId,
+        ReceiverWalletNumber: Offers079Data.RecipientNumber,
+        ServiceId: Offers079Data.serivceId,
+        MsgGUID: messageId,
+        PromoCode: promoCode,
+        Password: EncryptDataPin(pin),
+      }),
+    needsPin: true,
     isIdempotent: () => true,
     favourite: ({ Offers079Data: { RecipientNumber } }) => ({
       contact: RecipientNumber,

@@ -13,7 +13,7 @@ export type Order<Priced extends Quote = Quote> = {
   total: Fils
   promoCode: string
   messageId: string
-  /** Empty after a biometric check: the middleware then uses the PIN that it knows. */
+  /** Empty after a biometric check, unless the type needs it: the middleware then uses the PIN that it knows. */
   pin: string
 }
 
@@ -59,6 +59,8 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   isNamed?: boolean
   /** A bill, which may still be due for a while after it was paid. */
   isDue?: boolean
+  /** The request always has the PIN, after a biometric check the stored one. */
+  needsPin?: boolean
   /** The total is compared with the balance before the holder authorises the payment. */
   needsBalance?: boolean
   /** Only a fee is charged, so the summary shows no amount. */

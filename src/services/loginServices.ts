@@ -21,6 +21,9 @@ export const fillLoginLog = async (): Promise<LoginLogs> => ({
   isFull: true,
 })
 
+/** Whether a refusal says nothing about the credentials, since the server refuses everybody for now. */
+const isOutOfOrder = (message = '') => /busy|unavailable|maintenance|مشغول|صيانة/i.test(message)
+
 /**
  * Signs in with all credentials. The data has a private token and the record of the wallet. An
  * accepting reply without a token or without the wallet's status counts as `unknown`.
@@ -37,9 +40,10 @@ export async function Login({ lastOTP, pinCode, password, walletID }: Credential
     },
     loginResult,
   )
+  if (answer.outcome === 'refused' && isOutOfOrder(answer.message)) return unknown
   if (answer.outcome !== 'done') return answer
   const { token, rudazaLogin } = answer.data
-  const isRefused = !!rudazaLogin && rudazaLogin.response < 1
+  const isRefused = !!rudazaLogin && rudazaLogin.response < 1 && !isOutOfOrder(rudazaLogin.msg)
   return isRefused || (token && rudazaLogin?.data.walletStatus) ? answer : unknown
 }
 
@@ -50,19 +54,21 @@ const checkedLogin = record({
 })
 
 /** Checks the password without signing in. The reply for a valid one may have no data. */
-export const CheckLogin = ({
+export async function CheckLogin({
   loginLogs,
   ...credentials
 }: {
   walletID?: string
   password: string
   loginLogs: Partial<LoginLogs> | null
-}) =>
-  CrudService.Create(
+}) {
+  const answer = await CrudService.Create(
     'ApplicationUser/CheckLoginV2',
     { ...encryptMembers(credentials), loginLogs },
     (data) => checkedLogin(data ?? {}),
   )
+  return answer.outcome === 'refused' && isOutOfOrder(answer.message) ? unknown : answer
+}
 
 export const UpdateLastDailyLoginDate = (walletID?: string) =>
   CrudService.Create('ApplicationUser/UpdateLastDailyLoginDate', encryptMembers({ walletID }))

@@ -182,11 +182,20 @@ test('PINs that are tried without a connection count too', async () => {
   ])
 })
 
-test('a wallet that refuses every sign-in for now says nothing about the PIN', async () => {
-  const data = { profile: 'Full', rudazaUserTokenEntity: { userTokeField: 'T' } }
-  const rudazaLogin = { response: 0, msg: 'Come back later', data }
-  const reply = { succeeded: true, msg: '', data: { token: 'T', rudazaLogin } }
-  await rule('ApplicationUser/Login', { reply })
+const usable = { profile: 'Full', rudazaUserTokenEntity: { userTokeField: 'T' } }
+const signInReply = (rudazaLogin: object) => ({
+  succeeded: true,
+  msg: '',
+  data: { token: 'T', rudazaLogin: { response: 0, ...rudazaLogin } },
+})
+
+test.each([
+  ['CheckLoginV2', { succeeded: false, msg: 'The service is busy.', data: null }],
+  ['Login', { succeeded: false, msg: 'Under maintenance', data: null }],
+  ['Login', signInReply({ msg: 'Service unavailable' })],
+  ['Login', signInReply({ msg: 'Come back later', data: usable })],
+])('a server that refuses every %s for now says nothing about the PIN', async (name, reply) => {
+  await rule(`ApplicationUser/${name}`, { reply })
   expect(await tryAll('1111', demo.pin)).toEqual(['unknown', 'right'])
 })
 

@@ -79,25 +79,32 @@ test('each bill has its own outcome, and one without an amount says why', async 
   expect(reasons).toEqual([undefined, 'Closed', undefined, 'Service is busy', expect.any(String)])
 })
 
-test.each([refused('Changed'), unknown])('a PIN that is $outcome pays no bill', async (answer) => {
-  server.signInAgain = () => answer
-  const page = await open(['a', 'b'])
-  expect(await page.pay(['a', 'b'], '2580')).toEqual(['a', 'b'])
-  expect(server.sent).toEqual([])
-  expect(page.rows().map(({ trouble }) => trouble)).toEqual([
-    expect.any(String),
-    expect.any(String),
-  ])
+test.each([
+  ['a wrong PIN ends it', refused('Wrong PIN'), refused('Changed'), ['a', 'b']],
+  ['a lost connection ends it', unknown, unknown, ['a', 'b']],
+  ['a right PIN goes on', refused('Closed'), done(undefined), ['a', 'b', 'c', 'd']],
+])('after a bill that was not paid, %s', async (_, payment, pinCheck, sent) => {
+  server.due = { a: '0' }
+  server.payment = { b: payment }
+  server.signInAgain = () => pinCheck
+  const page = await open(['a', 'b', 'c', 'd'])
+  expect(await page.pay(['a', 'b', 'c', 'd'], '2580')).toEqual(['a', 'b', 'c', 'd'])
+  // The first one was not sent, since it was paid meanwhile.
+  expect(server.sent).toEqual(sent.slice(1))
+  const isPaidOrTold = page.rows().map((row) => isPaid(row) || isUnanswered(row) || !!row.trouble)
+  expect(isPaidOrTold).not.toContain(false)
 })
 
 test('bills of a holder who has signed out meanwhile are not sent for the next one', async () => {
   const page = await open(['a', 'b'])
-  server.signInAgain = () => {
-    endedSessions.count++
-    return done(undefined)
+  server.payment = {
+    get a() {
+      endedSessions.count++
+      return done(0)
+    },
   }
   await page.pay(['a', 'b'], '2580')
-  expect(server.sent).toEqual([])
+  expect(server.sent).toEqual(['a'])
 })
 
 test('a bill that another phone has paid meanwhile is not paid again', async () => {

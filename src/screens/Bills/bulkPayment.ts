@@ -1,7 +1,7 @@
 import { carryOut, type CarriedPayment } from '../../payments/carryOut'
 import { amountsOf } from '../../payments/nextStep'
 import { sentPayments } from '../../payments/sentPayments'
-import { done, ifCodeOne } from '../../services/core/answer'
+import { done, ifCodeOne, type Answer } from '../../services/core/answer'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { signInAgain } from '../../session/holderPin'
 import { endedSessions } from '../../session/logOut'
@@ -18,6 +18,8 @@ export type BillToPay = {
   paidAt?: number
   /** Why the inquiry failed or the payment was refused. */
   trouble?: string
+  /** It was refused after it was sent with the PIN, which may be the reason. */
+  isPinRefused?: boolean
 }
 
 /** Inquiries that run in parallel, so that a slow one doesn't delay the others. */
@@ -56,7 +58,8 @@ export function bulkPayment(bills: FavoriteRecord[]) {
     const payment = carryOut(
       answer.data,
       (notice) => {
-        if (notice.type === 'refused') change(key, { trouble: notice.message })
+        if (notice.type === 'refused')
+          change(key, { trouble: notice.message, isPinRefused: notice.hasPin })
         if (notice.type === 'unpriced') change(key, { trouble: noAnswerText() })
       },
       // Bills that are paid together count as paid only with the code 1.
@@ -88,25 +91,35 @@ export function bulkPayment(bills: FavoriteRecord[]) {
     ask,
     /**
      * Pays the bills with these keys. Returns the keys in the order of their answers. The PIN may have been
-     * changed on another phone, and the server blocks the wallet after several wrong ones: so it is checked first.
+     * changed on another phone, and the server blocks the wallet after several wrong ones: so the bills go out one
+     * by one until the server has accepted it.
      */
     async pay(keys: string[], pin: string) {
       const answered: string[] = []
       const send = async ({ key, payment }: BillToPay) => {
-        change(key, { trouble: undefined })
+        change(key, { trouble: undefined, isPinRefused: undefined })
         payment!.send({ type: 'authorised', pin })
         await untilIdle(payment!)
         answered.push(key)
+        return rows.find((row) => row.key === key)!
       }
       const session = endedSessions.count
-      const check = pin ? await signInAgain() : done(undefined)
-      // Another holder may have signed in since, and would pay.
-      if (session !== endedSessions.count) return answered
-      const wanted = rows.filter((row) => keys.includes(row.key) && isPayable(row))
-      if (check.outcome === 'done') await Promise.all(wanted.map(send))
+      const waiting = rows.filter((row) => keys.includes(row.key) && isPayable(row))
+      let pinCheck: Answer | undefined = pin ? undefined : done(undefined)
+      while (!pinCheck && waiting.length) {
+        const row = await send(waiting.shift()!)
+        if (isPaid(row)) pinCheck = done(undefined)
+        else if (row.isPinRefused || isUnanswered(row)) {
+          const check = signInAgain()
+          if (waiting.length) pinCheck = await check
+        }
+        // Another holder may have signed in since, and would pay.
+        if (session !== endedSessions.count) return answered
+      }
+      if (pinCheck?.outcome === 'done') await Promise.all(waiting.map(send))
       else
-        for (const { key } of wanted) {
-          change(key, { trouble: reasonOf(check) })
+        for (const { key } of waiting) {
+          change(key, { trouble: reasonOf(pinCheck!) })
           answered.push(key)
         }
       return answered

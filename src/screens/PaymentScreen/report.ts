@@ -98,7 +98,7 @@ export function report(
     case 'refused':
       refresh()
       // The PIN may have been changed on another phone.
-      void signInAgain()
+      void (notice.hasPin ? signInAgain() : renew())
       return say(failed(withPayeeElsewhere(carried, notice.message), () => void forget()))
 
     case 'repriced': {

@@ -1,7 +1,8 @@
-import { useContext, useState, useSyncExternalStore } from 'react'
+import { useContext, useEffect, useState, useSyncExternalStore } from 'react'
 import { carryOut } from '../../payments/carryOut'
 import type { Payment } from '../../payments/descriptor'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { returns } from '../../shared/returns'
 import { holderNow } from '../../store/store'
 import { useSession } from '../../session/useSession'
 import { report } from './report'
@@ -21,6 +22,8 @@ export function usePayment(payment: Payment) {
       if (holderNow().walletId === holder) report(notice, carried, { say, confirm, renew })
     })
   })
+  // Another tab may have gone on with it meanwhile.
+  useEffect(() => returns.add(() => void carried.catchUp()), [carried])
   const state = useSyncExternalStore(carried.onChange, carried.state)
   return { carried, state, rules: carried.rules }
 }
