@@ -4,7 +4,7 @@ import { IsCustomerRegistered } from '../../services/preLoginServices'
 import { GetCSPDInfo } from '../../services/registration'
 import { useStep } from '../../shared/useStep'
 import type { RegistrationFlowForm } from '../../store/registration'
-import { isAdult } from '../../utils/adults'
+import { isAdultThisYear } from '../../utils/adults'
 import { countryDialCodes } from '../../utils/countryDialCodes'
 import { idTypes } from '../../utils/idTypes'
 import { identityOf } from './registrationObject'
@@ -26,7 +26,7 @@ export function useIdentityCheck() {
       const { wallet_number: MSISDN, cspdInfo, idType, nationality, personalInfo } = form
       const isNational = idType?.id === idTypes.nationalId
       const { BirthDate, IdValue } = identityOf(form)
-      if (!isAdult(cspdInfo?.DateOfBirth ?? BirthDate))
+      if (!isAdultThisYear(cspdInfo?.DateOfBirth ?? BirthDate))
         return tell({
           icon: 'error',
           title: t('NewRegistration.Sorry'),
