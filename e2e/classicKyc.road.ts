@@ -51,7 +51,7 @@ road('the classic update renews a card, a face and a record', async ({ open, san
     await see(page, front)
   }
   await scan(cardOf('9990000001'))
-  await expect(page.getByRole('dialog', { name: 'This is another card' })).toBeVisible()
+  await expect(page.getByRole('dialog', { name: 'Scan ID Error' })).toBeVisible()
   await press(page, 'Done')
   await see(page, {})
   await scan(cardOf('9990000018'))

@@ -102,7 +102,7 @@ road(
     await title(page, 'ID Information')
     await press(page, 'Next')
     await scanCard(page, people[0]!)
-    await title(page, 'This is another card')
+    await title(page, 'Scan ID Error')
     await press(page, 'Done')
     await expect(page.getByText(/^Front of your/)).toBeVisible()
     await press(page, 'Back')

@@ -144,9 +144,6 @@ export default {
   Arabic: 'Arabic',
   Accept: 'Accept',
   CanNotRegister: "You Can't Register",
-  TwoCards: 'These are two cards',
-  TwoCardsText:
-    'The front and the back have different numbers. Please scan both sides of your card.',
   UnderAge: 'Incorrect Birth Date',
   UnderAgeText: 'your old is less than 18 year, please visit the shop for more information',
   Expired: 'Incorrect Expiry Date',

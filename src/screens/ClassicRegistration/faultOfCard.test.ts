@@ -17,7 +17,7 @@ test.each([
     'Incorrect Birth Date',
   ],
   ['a card that expires today', { ExpiryDate: dayText(today) }, 'Incorrect Expiry Date'],
-  ['the back of another card', { NationalNumber: '9962041235' }, 'These are two cards'],
+  ['the back of another card', { NationalNumber: '9962041235' }, 'The image is incorrect'],
 ])('%s: the error is %s', (_, own, title) => {
   const back = {
     NationalNumber: '9851012345',

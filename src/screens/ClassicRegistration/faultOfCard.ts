@@ -15,8 +15,8 @@ export function faultOfCard(
   if (front.nationalId !== back.NationalNumber)
     return {
       icon: 'error',
-      title: t('Registration.TwoCards'),
-      text: t('Registration.TwoCardsText'),
+      title: t('Registration.IncorrectCapturing'),
+      text: t('Registration.CapturingError').trim(),
     }
   if (!isAdult(back.birthOfDate))
     return {
