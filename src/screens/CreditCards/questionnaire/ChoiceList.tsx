@@ -16,6 +16,8 @@ import { contains } from '../../../utils/search'
 import { OTHER_COMPANY } from './pages'
 
 type Props = {
+  /** The list's name for screen readers. */
+  label: string
   rows: Choices<object> | Fetched<object[]>
   show: string
   chosen: object | null
@@ -38,6 +40,7 @@ const LoadedChoices = ({ rows, ...list }: Omit<Props, 'rows'> & { rows: Fetched<
 const isOther = (row: object) => 'Value' in row && row.Value === OTHER_COMPANY
 
 function Rows({
+  label,
   answer,
   show,
   chosen,
@@ -62,7 +65,7 @@ function Rows({
           textOf={textOf}
           isChosen={(row) => !!chosen && textOf(row) === textOf(chosen)}
           onPick={onPick}
-          label={show}
+          label={label}
         />
       )}
     </View>

@@ -62,6 +62,7 @@ export function Question({ question: { name, text }, open, navigation }: Props) 
         </View>
         {list && (
           <ChoiceList
+            label={t(text)}
             rows={list.rows}
             show={list.show}
             chosen={page.values[name as keyof RequestCreditCardForm] as object | null}
