@@ -93,14 +93,14 @@ road('money from another wallet is returned', async ({ open, sandbox }) => {
     await button(page, 'Next').click()
     await expect(page.getByRole('definition').filter({ hasText: 'Paid twice' })).toBeVisible()
   }
-  await askToReturn(/^Money Transfer .* 25\.000 JOD Deposits/)
+  await askToReturn(/^Money Transfer .* 25 JOD Deposits/)
   const success = await pay(page)
   const { transactions } = (await sandbox.state()).wallets[MAIN]!
   expect(transactions[0]).toMatchObject({ kind: 'Refund', amount: -25_000, party: '0790000003' })
 
   // The pages behind a return that got no answer show it as soon as the history does.
   await success.getByRole('button', { name: 'Done' }).click()
-  await askToReturn(/^Money Transfer .* 15\.000 JOD Deposits/)
+  await askToReturn(/^Money Transfer .* 15 JOD Deposits/)
   await sandbox.rule({ name: 'VQ_ReturnPayment', drop: 'after' })
   await button(page, 'Pay').click()
   await authorise(page)
@@ -238,7 +238,7 @@ road('a list of thousands renders only its visible rows', async ({ open, sandbox
   expect(await page.getByRole('listitem').count()).toBeLessThan(150)
 
   // Back leads to where the list was.
-  const far = button(page, / 40\.000 JOD/)
+  const far = button(page, / 40 JOD/)
   await far.click()
   await button(page, 'Back').click()
   await expect(far).toBeInViewport()

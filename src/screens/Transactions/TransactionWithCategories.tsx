@@ -45,7 +45,7 @@ export function TransactionWithCategories({ route }: ScreenProps<'TransactionWit
         answer={{ ...answer, data: rows }}
         keyOf={({ ID }, index) => `${ID} ${index}`}
         empty={{ icon: ReceiptText, title: t('Transactions.NoTransactions') }}
-        renderRow={(row) => <DetailRow row={row} period={transactionDate} list={data} />}
+        renderRow={(row) => <DetailRow isShort row={row} period={transactionDate} list={data} />}
       />
     </BaseScreen>
   )

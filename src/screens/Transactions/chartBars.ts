@@ -20,19 +20,22 @@ function labelsOf(period: ReportPeriod): readonly string[] {
   return parts[ReportPeriod.Today]
 }
 
-const valueOf = (buckets: Bucket[], key?: string): Fils =>
-  toFils(buckets.find(({ Key }) => Key.toLowerCase() === key?.toLowerCase())?.Value ?? 0)
+const valueOf = (buckets: Bucket[], key: string): Fils =>
+  toFils(buckets.find(({ Key }) => Key.toLowerCase() === key.toLowerCase())?.Value ?? 0)
 
 /** The bars of a report in chronological order. */
 export function barsOf(period: ReportPeriod, report?: TransactionReport): Bar[] {
   const deposits = report?.Credit.MetaData ?? []
   const expenses = report?.Debit.MetaData ?? []
   if (period === ReportPeriod.ThreeMonths || period === ReportPeriod.Custom) {
-    // The server sends the names of the months too, the latest first.
-    return [2, 1, 0].map((index) => ({
-      label: (deposits[index] ?? expenses[index])?.Key ?? '',
-      deposits: valueOf(deposits, deposits[index]?.Key),
-      expenses: valueOf(expenses, expenses[index]?.Key),
+    // The server sends the names of the months too, the latest first. One side may lack a month.
+    const [longer, shorter] =
+      deposits.length < expenses.length ? [expenses, deposits] : [deposits, expenses]
+    const months = new Set([...longer, ...shorter].map(({ Key }) => Key))
+    return [...months].reverse().map((label) => ({
+      label,
+      deposits: valueOf(deposits, label),
+      expenses: valueOf(expenses, label),
     }))
   }
   const labels = labelsOf(period)

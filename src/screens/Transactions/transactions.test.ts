@@ -1,8 +1,8 @@
 import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
-import { ReportPeriod } from '../../services/spending'
+import { ReportPeriod, type TransactionReport } from '../../services/spending'
 import type { TransactionRecord } from '../../services/transactions'
-import { ticksOf } from './chartBars'
+import { barsOf, ticksOf } from './chartBars'
 import { filterRecords, latestFirst, signedAmount } from './classicRecords'
 import { daysOf, rangeLabel, timeText } from './periods'
 import { splitError, sharesOf } from './split'
@@ -25,6 +25,16 @@ test.each([
 ])('a transaction of %s shows as %s', (CreationDate, shown) =>
   expect(timeText({ CreationDate })).toBe(shown),
 )
+
+test('a month that one side lacks stays under its own name', () => {
+  const [Oct, Nov, Dec] = ['Oct', 'Nov', 'Dec'].map((Key, index) => ({ Key, Value: index + 1 }))
+  const report = { Credit: { MetaData: [Dec, Oct] }, Debit: { MetaData: [Dec, Nov, Oct] } }
+  expect(barsOf(ReportPeriod.ThreeMonths, report as TransactionReport)).toEqual([
+    { label: 'Oct', deposits: 1000, expenses: 1000 },
+    { label: 'Nov', deposits: 0, expenses: 2000 },
+    { label: 'Dec', deposits: 3000, expenses: 3000 },
+  ])
+})
 
 test('the axis labels the ends and zero, and no labels overlap', () => {
   const bars = [

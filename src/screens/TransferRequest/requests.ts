@@ -48,6 +48,13 @@ const removed = display(
   'RequestMoney.Reject',
   'RequestMoney.Deleted',
 )
+/** For statuses that the server adds later. */
+const unknown = display(
+  AppColors.errorRed,
+  'RequestMoney.Declined',
+  'RequestMoney.Reject',
+  'RequestMoney.Pending',
+)
 
 /**
  * How a receiver's status is shown: in the list of closed requests, as the answer in a request's details,
@@ -65,7 +72,7 @@ const displays: Record<string, StatusDisplay> = {
   Deleted: removed,
 }
 export const displayOf = (status = '') =>
-  Object.hasOwn(displays, status) ? displays[status]! : removed
+  Object.hasOwn(displays, status) ? displays[status]! : unknown
 
 export const isPaid = (status?: string) => displayOf(status) === paid
 export const isRemoved = (status: string) => ['Delete', 'Deleted'].includes(status)
