@@ -1,11 +1,5 @@
 import type { HostInstance } from 'react-native'
-import {
-  DOUBLE_TAP_DISTANCE,
-  DOUBLE_TAP_TIME,
-  REACTION_TIME,
-  TOGGLE_BACK_TIME,
-  type DoubleTaps,
-} from './types'
+import { DOUBLE_TAP_DISTANCE, DOUBLE_TAP_TIME, type DoubleTaps } from './types'
 
 type Tap = {
   x: number
@@ -49,16 +43,16 @@ function covers(view: HostInstance, x: number, y: number): boolean {
 /** Whether a tap hits something else than the last one, which has just come to lie there. */
 function hitsNewcomer({ time, control, look }: Tap) {
   if (!control) return false
-  if (control === last.control) return time < last.time + TOGGLE_BACK_TIME && look !== last.look
   const isDouble = time < last.time + DOUBLE_TAP_TIME
-  const isNew = performance.now() < parseFloat(control.id.slice(MARK.length)) + REACTION_TIME
+  const isNew = performance.now() < parseFloat(control.id.slice(MARK.length)) + DOUBLE_TAP_TIME
   if (!isDouble && !isNew) return false
+  if (control === last.control) return look !== last.look
   return last.control?.isConnected === false || covers(control, last.x, last.y)
 }
 
 export const doubleTaps: DoubleTaps = {
   block() {
-    blockedUntil = performance.now() + REACTION_TIME
+    blockedUntil = performance.now() + DOUBLE_TAP_TIME
   },
   mark: (since, look) => ({ id: `${MARK}${since} ${JSON.stringify(look)}` }),
   viewProps: {

@@ -1,10 +1,4 @@
-import {
-  DOUBLE_TAP_DISTANCE,
-  DOUBLE_TAP_TIME,
-  REACTION_TIME,
-  TOGGLE_BACK_TIME,
-  type DoubleTaps,
-} from './types'
+import { DOUBLE_TAP_DISTANCE, DOUBLE_TAP_TIME, type DoubleTaps } from './types'
 
 type Tap = { place: MouseEvent; time: number; control?: HTMLElement; look?: string }
 
@@ -38,9 +32,9 @@ function hitsNewcomer(event: MouseEvent, at: number) {
   if (!isNear) return false
   if (at < blockedUntil) return true
   const now = controlAt(place)
-  if (now === control)
-    return at < time + TOGGLE_BACK_TIME && now === controlAt(event) && lookOf(now) !== look
-  return at < time + DOUBLE_TAP_TIME || at < Number(now?.dataset.target ?? 0) + REACTION_TIME
+  const since = Number(now?.dataset.target ?? 0)
+  if (at >= Math.max(time, since) + DOUBLE_TAP_TIME) return false
+  return now !== control || (now === controlAt(event) && lookOf(now) !== look)
 }
 
 if (typeof document !== 'undefined') {
@@ -76,7 +70,7 @@ if (typeof document !== 'undefined') {
 
 export const doubleTaps: DoubleTaps = {
   block() {
-    blockedUntil = performance.now() + REACTION_TIME
+    blockedUntil = performance.now() + DOUBLE_TAP_TIME
   },
   // A style in the page's HTML enlarges the touch targets of small controls, which it finds by this attribute.
   mark: (since) => ({ dataSet: { target: since } }),

@@ -19,11 +19,10 @@ export type DoubleTaps = {
   viewProps: Pick<ViewProps, 'onStartShouldSetResponderCapture' | 'onTouchEndCapture'>
 }
 
-/** How long after a tap another one is ignored, in milliseconds. */
-export const DOUBLE_TAP_TIME = 400
-/** How long after the appearance of a page, a pop-up or a control: nobody reacts to it sooner. */
-export const REACTION_TIME = 250
-/** The same as `DOUBLE_TAP_TIME` for a control that the last tap has changed: four presses of a toggle in a second are meant. */
-export const TOGGLE_BACK_TIME = 240
+/**
+ * How long after a tap, and after the appearance of a page, a pop-up or a control, another tap is ignored, in
+ * milliseconds. Nobody reacts to what is new sooner, and four presses of a toggle in a second are meant.
+ */
+export const DOUBLE_TAP_TIME = 240
 /** How near a tap must be to the last one to be ignored, in points on each axis. */
 export const DOUBLE_TAP_DISTANCE = 40
