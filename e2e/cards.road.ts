@@ -3,7 +3,16 @@ import { expiryIn } from '../sandbox/areas/cards'
 import { everywhere, onPhones } from './everywhere'
 import { authorise, pay } from './pay'
 import { expect, leaveAndReturn, road, shot } from './road'
-import { home, signIn, unlock } from './signIn'
+import {
+  enterCode,
+  enterNumber,
+  enterPassword,
+  enterPin,
+  home,
+  proveIdentity,
+  signIn,
+  unlock,
+} from './signIn'
 import { swipe } from './swipe'
 
 const CARD = '5299110042317786'
@@ -188,6 +197,44 @@ road(
     await page.getByText('Transaction limits').click()
     await saveLimit(page, '50')
     await expect.poll(limits).toMatchObject([{ MaxAmount: '100.000', AmountType: '50.000' }])
+  },
+)
+
+road(
+  'what two phones change of a limit and of the settings all stays',
+  async ({ open, sandbox }) => {
+    const number = '0790000001'
+    const wallet = async () => (await sandbox.state()).wallets[number]!
+    const one = await open()
+    await signIn(one, sandbox)
+    const other = await open()
+    const earlier = (await sandbox.state()).codes[number]
+    await enterNumber(other, number)
+    await enterPassword(other)
+    await proveIdentity(other, number)
+    await enterCode(other, sandbox, number, earlier)
+    await enterPin(other)
+
+    for (const page of [one, other]) {
+      await openCards(page)
+      await expect(button(page, 'Change, Set point of sale limits')).toBeVisible()
+    }
+    await saveLimit(one, '100')
+    await button(other, /Daily limits/).click()
+    await other.getByText('Transaction limits').click()
+    await saveLimit(other, '50')
+    await expect
+      .poll(async () => (await wallet()).cardFiles[CARD]!.limits[0])
+      .toMatchObject({ MaxAmount: '100.000', AmountType: '50.000' })
+
+    for (const page of [one, other]) {
+      await page.evaluate(() => phone.navigate('MyProfileStackScreen', { screen: 'Settings' }))
+      await expect(page.getByRole('switch', { name: 'Do not Disturb Mode' })).not.toBeChecked()
+    }
+    await one.getByRole('switch', { name: 'Do not Disturb Mode' }).click()
+    await expect.poll(wallet).toMatchObject({ isSilent: true, isAllowedToSend: true })
+    await other.getByRole('switch', { name: /^Use High/ }).click()
+    await expect.poll(wallet).toMatchObject({ isSilent: true, isAllowedToSend: false })
   },
 )
 

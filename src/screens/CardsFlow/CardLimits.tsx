@@ -54,7 +54,9 @@ export function CardLimits({
         most={maxima[period]}
         isExact={kind === 'CreditCard'}
         onSwitch={() => void save(channel, switched(!limit.isActive, maxima))}
-        onSave={(amount, isSlid) => void save(channel, withAmount(period, amount, isSlid), period)}
+        onSave={(amount, isSlid) =>
+          void save(channel, withAmount(period, amount), { period, isSlid })
+        }
       />
     )
   }

@@ -36,13 +36,17 @@ test.each([
   ['a month', '2', 900, { PeriodCode: '2', MaxAmount: 900, RecoredCode: '12', AmountType: 20 }],
   ['one payment', '3', 50, { PeriodCode: '1', MaxAmount: 100, RecoredCode: '11', AmountType: 50 }],
 ] as const)('the limit of %s is written to its own record', (_, period, amount, written) => {
-  expect(recordsOf('1', withAmount(period, amount)(shops), period)).toMatchObject([written])
+  expect(recordsOf('1', withAmount(period, amount)(shops), 'DebitCard', { period })).toMatchObject([
+    written,
+  ])
 })
 
 test('a channel that two devices have switched on together is on until both of its records are 0', () => {
   const internet = limitOf('2', [record('2', '1', 3000, 3000), record('2', '1', 0)])
   expect(internet).toMatchObject({ isActive: true, records: { day: ['21', '21'] } })
-  const off = recordsOf('2', switched(false, CardLimitMaxima('1', '2'))(internet), '1')
+  const off = recordsOf('2', switched(false, CardLimitMaxima('1', '2'))(internet), 'DebitCard', {
+    period: '1',
+  })
   expect(off).toMatchObject([{ MaxAmount: 0 }, { MaxAmount: 0 }])
 })
 
@@ -53,19 +57,24 @@ test('what another device has switched meanwhile stays', () => {
 })
 
 test('a credit card gets an amount with two decimals from the slider, others as they are', () => {
-  const [written] = recordsOf('1', withAmount('1', 155, true)(shops), '1', 'CreditCard')
+  const slid = { period: '1', isSlid: true } as const
+  const [written] = recordsOf('1', withAmount('1', 155)(shops), 'CreditCard', slid)
   expect(written).toMatchObject({ MaxAmount: '155.00', AmountType: 20 })
-  const [typed] = recordsOf('1', withAmount('1', 150.5)(shops), '1', 'CreditCard')
+  const [typed] = recordsOf('1', withAmount('1', 150.5)(shops), 'CreditCard', { period: '1' })
   expect(typed).toMatchObject({ MaxAmount: 150.5 })
 })
 
 test('a channel is switched with both of its records', () => {
-  const off = recordsOf('1', switched(false, CardLimitMaxima('1', '1'))(shops))
+  const off = recordsOf('1', switched(false, CardLimitMaxima('1', '1'))(shops), 'DebitCard')
   expect(off).toMatchObject([
     { PeriodCode: '1', MaxAmount: 0, AmountType: 0, RecoredCode: '11' },
     { PeriodCode: '2', MaxAmount: 0, AmountType: 0, RecoredCode: '12' },
   ])
-  const on = recordsOf('2', switched(true, CardLimitMaxima('3', '2'))(limitOf('2', [])))
+  const on = recordsOf(
+    '2',
+    switched(true, CardLimitMaxima('3', '2'))(limitOf('2', [])),
+    'DebitCard',
+  )
   expect(on).toMatchObject([
     { PeriodCode: '1', MaxAmount: 10_000, AmountType: 5000, RecoredCode: '', InternetOrMail: 'I' },
     { PeriodCode: '2', MaxAmount: 20_000, AmountType: 0, RecoredCode: '', InternetOrMail: 'I' },
@@ -78,7 +87,6 @@ test('a credit card keeps its limit per payment while a channel is off', () => {
     const written = recordsOf(
       '1',
       switched(amount > 0, creditLimitMaxima(900, '1'))(limitOf('1', held, 'CreditCard')),
-      undefined,
       'CreditCard',
     )
     expect(written).toMatchObject([

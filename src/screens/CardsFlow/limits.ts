@@ -14,17 +14,27 @@ export type Limit = {
    * a channel on together create two of each: all are written from then on.
    */
   records: { day: string[]; month: string[] }
-  /** `AmountType` of the monthly record. In the daily record it is the limit per transaction. */
+  /** `AmountType` of a credit card's monthly record, which is sent back as it is. */
   monthAmountType: number
-  /** The period whose amount was set with the slider. */
-  slid?: LimitPeriod
 }
 
-/** What the holder changes, apart from all that the limit had before. */
+/** A change of some of a limit's amounts. Returns the same limit if there is nothing to change. */
 export type LimitChange = (limit: Limit) => Limit
 
 const codesOf = (records: { RecoredCode: string }[]) =>
   records.length ? records.map(({ RecoredCode }) => RecoredCode) : ['']
+
+/**
+ * Adds the records that the server has returned before to those of a new answer, which may be some seconds old. Without
+ * its code a new record would be created a second time.
+ */
+export const withEarlier = <Row extends { RecoredCode: string }>(
+  now: Row[],
+  earlier: Row[] = [],
+) => [
+  ...now,
+  ...earlier.filter((one) => !now.some(({ RecoredCode }) => RecoredCode === one.RecoredCode)),
+]
 
 /**
  * Reads a channel's limit from the server's records. A channel whose amounts are all 0 is off, but keeps
@@ -45,7 +55,7 @@ export function limitOf(
       (kind === 'DebitCard' && days.some(({ AmountType }) => AmountType > 0)),
     amounts: { 1: day?.MaxAmount ?? 0, 2: month?.MaxAmount ?? 0, 3: day?.AmountType ?? 0 },
     records: { day: codesOf(days), month: codesOf(months) },
-    monthAmountType: month?.AmountType ?? 0,
+    monthAmountType: kind === 'CreditCard' ? (month?.AmountType ?? 0) : 0,
   }
 }
 
@@ -91,7 +101,6 @@ export const switched =
       ...limit,
       isActive: isOn,
       amounts: maxima[3] ? next : { ...next, 3: limit.amounts[3] },
-      monthAmountType: maxima[3] ? 0 : limit.monthAmountType,
     }
   }
 
@@ -101,34 +110,28 @@ export const creditLimitMaxima = (limit: number, channel: Channel): LimitAmounts
 
 /** Sets one amount. A channel that is off stays off. */
 export const withAmount =
-  (period: LimitPeriod, amount: number, isSlid = false): LimitChange =>
+  (period: LimitPeriod, amount: number): LimitChange =>
   (limit) =>
-    limit.isActive
-      ? {
-          ...limit,
-          amounts: { ...limit.amounts, [period]: amount },
-          slid: isSlid ? period : undefined,
-        }
-      : limit
+    limit.isActive ? { ...limit, amounts: { ...limit.amounts, [period]: amount } } : limit
+
+/** What is saved: the limit of one period, or all limits of the channel if no period is given. */
+export type SavedPart = { period?: LimitPeriod; isSlid?: boolean }
 
 /** The amounts to send. Those of a credit card have two decimals when they were set with the slider. */
-export function writtenAmounts({ amounts, slid }: Limit, kind: CardKind) {
-  const isFixed = slid && kind === 'CreditCard'
-  return isFixed ? { ...amounts, [slid]: amounts[slid].toFixed(2) } : amounts
+export function writtenAmounts(
+  { amounts }: Limit,
+  kind: CardKind,
+  { period, isSlid }: SavedPart = {},
+) {
+  const isFixed = period && isSlid && kind === 'CreditCard'
+  return isFixed ? { ...amounts, [period]: amounts[period].toFixed(2) } : amounts
 }
 
-/**
- * Builds the records that save a channel's limit: those for `period`, or all without it. The daily
- * record has the limit per transaction too.
- */
-export function recordsOf(
-  channel: Channel,
-  limit: Limit,
-  period?: LimitPeriod,
-  kind: CardKind = 'DebitCard',
-) {
+/** Builds the records that save a limit. The daily ones have the limit per transaction too. */
+export function recordsOf(channel: Channel, limit: Limit, kind: CardKind, part: SavedPart = {}) {
   const { records, monthAmountType } = limit
-  const amounts = writtenAmounts(limit, kind)
+  const { period } = part
+  const amounts = writtenAmounts(limit, kind, part)
   const isCredit = kind === 'CreditCard'
   const whole = (amount: number | string) => (isCredit ? amount : Math.ceil(Number(amount)))
   const common = { TransTypeCode: channel, InternetOrMail: channel === '2' ? 'I' : '' }

@@ -9,7 +9,6 @@ import { useState } from 'react'
 import { t, useLanguage } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { UpdateDisturbMode } from '../../services/accountUpdateServices'
-import { SYNC_TIME } from '../../services/core/changes'
 import { renew } from '../../session/useSession'
 import { ScrollView } from '../../shared/components/pages/ScrollView'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
@@ -19,6 +18,7 @@ import { LostPart } from '../../shared/components/lists/LostPart'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
+import { changePart } from '../../shared/changePart'
 import { noAnswer } from '../../shared/messages'
 import { useLanguageSwitch } from '../../shared/useLanguageSwitch'
 import { useLostRecord } from '../../shared/useLostRecord'
@@ -27,8 +27,6 @@ import { changeHolder, holderNow, useAppSelector } from '../../store/store'
 import { LanguagePopUp, supportedLanguages } from './LanguagePopUp'
 import { MenuGroup } from './MenuGroup'
 import type { ProfileStackRoutes } from './routes'
-
-let flagsSavedAt = -Infinity
 
 /** The holder's settings, with links to change the password and the PIN. */
 export default function Settings({ navigation }: ScreenProps<'Settings', ProfileStackRoutes>) {
@@ -41,19 +39,20 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
   const { run } = useStep()
   const lostRecord = useLostRecord()
 
-  /**
-   * The service takes both flags. The other one may have been changed on another phone, so read it first, but not
-   * right after a change from here: the server may still answer with the state before.
-   */
+  /** The service takes both flags, and another phone may have changed the other one. */
   const saveFlags = (change: { isSlience: boolean } | { isAllowToSend: boolean }) =>
     run(async ({ ask, wait, tell }) => {
-      const isKnown = Date.now() - flagsSavedAt < SYNC_TIME
-      if (!isKnown && !(await wait(renew()))) return tell(noAnswer())
+      if (!(await wait(renew()))) return tell(noAnswer())
       const { walletId = '', isSlience = false, isAllowToSend = false } = holderNow()
-      const flags = { isSlience, isAllowToSend, ...change }
-      await ask(UpdateDisturbMode({ walletId, ...flags }))
-      flagsSavedAt = Date.now()
-      changeHolder({ ...flags, isOutdated: false })
+      await changePart(
+        `notifications ${walletId}`,
+        { isSlience, isAllowToSend },
+        (flags) => ({ ...flags, ...change }),
+        async (flags) => {
+          await ask(UpdateDisturbMode({ walletId, ...flags }))
+          changeHolder({ ...flags, isOutdated: false })
+        },
+      )
     })
 
   const current = supportedLanguages.find(({ value }) => value === language)!
