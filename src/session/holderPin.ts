@@ -20,6 +20,21 @@ export async function signInAgain(changed: Partial<Credentials> = {}): Promise<A
   return login ? done(undefined) : answer
 }
 
+/** In English and Arabic. */
+const isAboutCredentials = (reason: string) => /\bpin\b|password|سري|كلمة/i.test(reason)
+let otherRefusals = 0
+
+/**
+ * Call when the server has refused a request that had the PIN. The PIN may have been changed on another phone, and
+ * several wrong ones block the wallet, so the server is asked about it. A refusal for another reason is believed, but
+ * not each time: it may mean the PIN in other words. A sign-in needs this phone's latest SMS code too, and the holder
+ * would have to prove the number again if that is outdated.
+ */
+export async function checkPinAfter(reason: string): Promise<Answer> {
+  const isDue = isAboutCredentials(reason) || ++otherRefusals % 3 === 0
+  return isDue ? signInAgain() : done(undefined)
+}
+
 /** Says how many attempts are left after a wrong one. Otherwise empty. */
 export async function wrongPinText() {
   const tries = await pinTries.get()
@@ -67,7 +82,7 @@ export async function withPin<Data>(
   const session = endedSessions.count
   const pin = await getSecurePinCode()
   const answer = pin ? await ask(pin) : refused(t('Login.NoLongerValid'))
-  // The PIN may have been changed on another phone.
-  if (answer.outcome === 'refused' && session === endedSessions.count) await signInAgain()
+  if (answer.outcome === 'refused' && session === endedSessions.count)
+    await checkPinAfter(answer.message)
   return answer
 }

@@ -19,7 +19,11 @@ const server = vi.hoisted(() => ({
   /** What the server says when it is asked about the PIN. */
   signInAgain: (): Answer => ({ outcome: 'unknown' }),
 }))
-vi.mock('../../session/holderPin', () => ({ signInAgain: async () => server.signInAgain() }))
+vi.mock('../../session/holderPin', () => ({
+  signInAgain: async () => server.signInAgain(),
+  checkPinAfter: async (reason: string) =>
+    reason.includes('PIN') ? server.signInAgain() : done(undefined),
+}))
 vi.mock('../../services/payments/bills', () => ({
   PayPostPaidBiller: async ({ BillingNo, MSGGUID }: Order) => {
     server.sent.push(BillingNo)

@@ -1,9 +1,9 @@
 import { carryOut, type CarriedPayment } from '../../payments/carryOut'
 import { amountsOf } from '../../payments/nextStep'
 import { sentPayments } from '../../payments/sentPayments'
-import { done, ifCodeOne, type Answer } from '../../services/core/answer'
+import { done, ifCodeOne } from '../../services/core/answer'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
-import { signInAgain } from '../../session/holderPin'
+import { checkPinAfter, signInAgain } from '../../session/holderPin'
 import { endedSessions } from '../../session/logOut'
 import { noAnswerText, reasonOf } from '../../shared/messages'
 import { listeners } from '../../utils/listeners'
@@ -18,8 +18,6 @@ export type BillToPay = {
   paidAt?: number
   /** Why the inquiry failed or the payment was refused. */
   trouble?: string
-  /** It was refused after it was sent with the PIN, which may be the reason. */
-  isPinRefused?: boolean
 }
 
 /** Inquiries that run in parallel, so that a slow one doesn't delay the others. */
@@ -58,8 +56,7 @@ export function bulkPayment(bills: FavoriteRecord[]) {
     const payment = carryOut(
       answer.data,
       (notice) => {
-        if (notice.type === 'refused')
-          change(key, { trouble: notice.message, isPinRefused: notice.hasPin })
+        if (notice.type === 'refused') change(key, { trouble: notice.message })
         if (notice.type === 'unpriced') change(key, { trouble: noAnswerText() })
       },
       // Bills that are paid together count as paid only with the code 1.
@@ -97,7 +94,7 @@ export function bulkPayment(bills: FavoriteRecord[]) {
     async pay(keys: string[], pin: string) {
       const answered: string[] = []
       const send = async ({ key, payment }: BillToPay) => {
-        change(key, { trouble: undefined, isPinRefused: undefined })
+        change(key, { trouble: undefined })
         payment!.send({ type: 'authorised', pin })
         await untilIdle(payment!)
         answered.push(key)
@@ -105,23 +102,22 @@ export function bulkPayment(bills: FavoriteRecord[]) {
       }
       const session = endedSessions.count
       const waiting = rows.filter((row) => keys.includes(row.key) && isPayable(row))
-      let pinCheck: Answer | undefined = pin ? undefined : done(undefined)
-      while (!pinCheck && waiting.length) {
+      let isPinAccepted = !pin
+      while (waiting.length && !isPinAccepted) {
         const row = await send(waiting.shift()!)
-        if (isPaid(row)) pinCheck = done(undefined)
-        else if (row.isPinRefused || isUnanswered(row)) {
-          const check = signInAgain()
-          if (waiting.length) pinCheck = await check
-        }
+        isPinAccepted = isPaid(row)
+        const check = isPinAccepted
+          ? done(undefined)
+          : await (isUnanswered(row) ? signInAgain() : checkPinAfter(row.trouble ?? ''))
         // Another holder may have signed in since, and would pay.
         if (session !== endedSessions.count) return answered
+        if (check.outcome !== 'done')
+          for (const { key } of waiting.splice(0)) {
+            change(key, { trouble: reasonOf(check) })
+            answered.push(key)
+          }
       }
-      if (pinCheck?.outcome === 'done') await Promise.all(waiting.map(send))
-      else
-        for (const { key } of waiting) {
-          change(key, { trouble: reasonOf(pinCheck!) })
-          answered.push(key)
-        }
+      await Promise.all(waiting.map(send))
       return answered
     },
     /** Call when the holder has read the outcomes. */

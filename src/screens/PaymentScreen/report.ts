@@ -9,7 +9,7 @@ import { outcomeOf } from '../../payments/outcomeOf'
 import { summaryOf } from '../../payments/summaryOf'
 import { storeRating } from '../../platform/storeRating'
 import { AddToFavorite } from '../../services/favourites'
-import { signInAgain } from '../../session/holderPin'
+import { checkPinAfter } from '../../session/holderPin'
 import type { PopupMessage, Question, Say } from '../../shared/components/popups/MessageProvider'
 import { noAnswer } from '../../shared/messages'
 import { fetchAllFavorite } from '../../store/paymentSlices'
@@ -97,8 +97,8 @@ export function report(
 
     case 'refused':
       refresh()
-      // The PIN may have been changed on another phone.
-      void (notice.hasPin ? signInAgain() : renew())
+      void renew()
+      if (notice.hasPin) void checkPinAfter(notice.message)
       return say(failed(withPayeeElsewhere(carried, notice.message), () => void forget()))
 
     case 'repriced': {
