@@ -34,7 +34,9 @@ const cardOf = (nationalId: string) => {
 road('the classic update renews a card, a face and a record', async ({ open, sandbox }) => {
   road.slow()
   const asked = ['UPLOADIDIMAGE', 'city', 'email']
-  await sandbox.patch({ wallets: { [BASHAR]: { kyc: { asked } } } })
+  // The record of this holder lacks the national number, which the sign-in tells too.
+  const values = { NationalNumber: '' }
+  await sandbox.patch({ wallets: { [BASHAR]: { kyc: { asked, values } } } })
   const page = await open('en', { phone: { capture: {} }, expected: [/UpdateKyc/] })
   await signIn(page, sandbox, BASHAR)
   await press(page, 'Skip')

@@ -1,43 +1,34 @@
 import type { Refused } from './core/answer'
 import { changes } from './core/changes'
 import { publicService } from './core/defineService'
-import { or, record, optionalText, type ReadBy } from './core/read'
+import { nonEmptyText, or, record, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
+
+/** A text without blanks around it, or nothing. */
+const known = or(nonEmptyText, '')
 
 /** A person in the civil registry. Each member may be empty. Dates are "DD/MM/YYYY". */
 export const registryRecord = record({
-  FirstNameEn: optionalText,
-  SecondNameEn: optionalText,
-  ThirdNameEn: optionalText,
-  FamilyNameEn: optionalText,
-  FirstNameAr: optionalText,
-  SecondNameAr: optionalText,
-  ThirdNameAr: optionalText,
-  FamilyNameAr: optionalText,
+  FirstNameEn: known,
+  SecondNameEn: known,
+  ThirdNameEn: known,
+  FamilyNameEn: known,
+  FirstNameAr: known,
+  SecondNameAr: known,
+  ThirdNameAr: known,
+  FamilyNameAr: known,
   /** "1" male, "2" female */
-  Gender: optionalText,
-  DateOfBirth: optionalText,
-  MotherName: optionalText,
-  IDExpiryDate: optionalText,
-  IDNumber: optionalText,
-  PersonalNumber: optionalText,
+  Gender: known,
+  DateOfBirth: known,
+  MotherName: known,
+  IDExpiryDate: known,
+  IDNumber: known,
+  PersonalNumber: known,
   /** The id of a country. */
-  PlaceOfBirth: optionalText,
-  ProfileImg: optionalText,
+  PlaceOfBirth: known,
+  ProfileImg: known,
 })
 export type RegistryRecord = ReadBy<typeof registryRecord>
-
-/** Whether the registry lacks something that the person has: a middle name only if the other language has it. */
-export function lacks(person: RegistryRecord, member: keyof RegistryRecord) {
-  const middle = (['SecondName', 'ThirdName'] as const).find((part) => member.startsWith(part))
-  return !person[member] && (!middle || !!person[`${middle}En`] || !!person[`${middle}Ar`])
-}
-
-/** A record without the members that the registry lacks. */
-export const knownOf = (person: RegistryRecord): Partial<RegistryRecord> =>
-  Object.fromEntries(
-    Object.entries(person).filter(([member]) => !lacks(person, member as keyof RegistryRecord)),
-  )
 
 /**
  * Whether a refusal says nothing about the person: the civil registry is down (-2), or the server

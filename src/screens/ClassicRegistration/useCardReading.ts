@@ -3,7 +3,7 @@ import { t } from '../../i18n'
 import { pictures } from '../../platform/pictures'
 import type { Picture } from '../../platform/pictures/types'
 import { GetCSPDataInfo } from '../../services/preLoginServices'
-import { isRegistryDown, knownOf, type RegistryRecord } from '../../services/registration'
+import { isRegistryDown, type RegistryRecord } from '../../services/registration'
 import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
 import type { Draft } from '../../shared/useDraft'
 import { fillRegistrationForm, type RegistrationForm } from '../../store/classicForms'
@@ -23,21 +23,18 @@ const FACE_TIMEOUT = 10_000
 const { PersonalInformation: emptyPerson } = fillRegistrationForm.empty
 
 /** The person of the draft, with all that the registry knows. */
-function withRecord(before: typeof emptyPerson, record: RegistryRecord) {
-  const person = knownOf(record)
-  return {
-    ...before,
-    firstNameAr: person.FirstNameAr ?? before.firstNameAr,
-    secondNameAr: person.SecondNameAr ?? before.secondNameAr,
-    thirdNameAr: person.ThirdNameAr ?? before.thirdNameAr,
-    familyNameAr: person.FamilyNameAr ?? before.familyNameAr,
-    firstNameEn: person.FirstNameEn ?? before.firstNameEn,
-    secondNameEn: person.SecondNameEn ?? before.secondNameEn,
-    thirdNameEn: person.ThirdNameEn ?? before.thirdNameEn,
-    familyNameEn: person.FamilyNameEn ?? before.familyNameEn,
-    gender: person.Gender ?? before.gender,
-  }
-}
+const withRecord = (before: typeof emptyPerson, person: RegistryRecord) => ({
+  ...before,
+  firstNameAr: person.FirstNameAr || before.firstNameAr,
+  secondNameAr: person.SecondNameAr || before.secondNameAr,
+  thirdNameAr: person.ThirdNameAr || before.thirdNameAr,
+  familyNameAr: person.FamilyNameAr || before.familyNameAr,
+  firstNameEn: person.FirstNameEn || before.firstNameEn,
+  secondNameEn: person.SecondNameEn || before.secondNameEn,
+  thirdNameEn: person.ThirdNameEn || before.thirdNameEn,
+  familyNameEn: person.FamilyNameEn || before.familyNameEn,
+  gender: person.Gender || before.gender,
+})
 
 type Card = ScannedCard<ClassicIdCardFrontText, ClassicIdCardBackText>
 
@@ -112,7 +109,8 @@ export function useCardReading(
     const person = answer.outcome === 'done' ? answer.data : null
     page.change(({ PersonalInformation: typed, additionalInformation }) => {
       // Drop data that were typed for another card.
-      const before = typed.nationalNumber === NationalNumber ? typed : emptyPerson
+      const isOther = !!typed.nationalNumber && typed.nationalNumber !== NationalNumber
+      const before = isOther ? emptyPerson : typed
       return {
         ...notUploaded,
         CardFrontSideImage: front.picture,

@@ -102,10 +102,14 @@ export function identityFields(update: UpdateKycFlowForm) {
       maxLength: 25,
       filter: language === 'En' ? keepLetters : keepArabicLetters,
       rules: [language === 'En' ? inLatin : inArabic(t('NewRegistration.ArabicCharacters'))],
-      // A first or last name can't be removed, but some holders never had an Arabic one.
-      isRequired: () =>
-        asks(update, `${part}${language}`) ||
-        (/^(First|Last)/.test(part) && !!held(update, `${part}${language}`)),
+      // A first or last name can't be removed, but some holders never had an Arabic one. Not everybody
+      // has a middle name, so one that the registry lacks may stay empty.
+      isRequired: () => {
+        const isAsked = asks(update, `${part}${language}`)
+        return /^(First|Last)/.test(part)
+          ? isAsked || !!held(update, `${part}${language}`)
+          : isAsked && !update.cspdInfo
+      },
       required,
     }) as unknown as Identity
   const others: Identity[] = [

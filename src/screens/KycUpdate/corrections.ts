@@ -1,4 +1,3 @@
-import { knownOf } from '../../services/registration'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { YES } from '../../store/registration'
 import { asks, asksFor, asksGrossAlone, canEdit, works } from './inquiry'
@@ -7,10 +6,9 @@ type Corrections = Partial<Record<string, string>>
 
 const bit = (answer: number) => (answer === YES ? '1' : '0')
 
-/** The data from the scanned card and the civil registry. */
-export function fromCard({ cspdInfo, backIdText }: UpdateKycFlowForm): Corrections {
-  if (!cspdInfo) return {}
-  const person = knownOf(cspdInfo)
+/** What the scanned card and the civil registry tell. */
+export function fromCard({ cspdInfo: person, backIdText }: UpdateKycFlowForm): Corrections {
+  if (!person) return {}
   const scanned = {
     FirstNameEn: person.FirstNameEn,
     SecondNameEn: person.SecondNameEn,
@@ -28,7 +26,7 @@ export function fromCard({ cspdInfo, backIdText }: UpdateKycFlowForm): Correctio
     gender: person.Gender,
     NationalNumber: backIdText?.NationalNumber,
   }
-  return Object.fromEntries(Object.entries(scanned).filter(([, value]) => value !== undefined))
+  return Object.fromEntries(Object.entries(scanned).filter(([, value]) => value))
 }
 
 function ofIdentity(update: UpdateKycFlowForm): Corrections {

@@ -91,12 +91,10 @@ test.each<
     { firstNameEN: 'Leena', motherName: 'Huda', documentNumber: 'JOR00019' },
   ],
   [
-    'drops a middle name that the registry has in no language, and keeps one that it has in the other',
-    updateOf(['UPLOADIDIMAGE'], { SecondNameEn: 'Sami', ThirdNameEn: 'Omar' }),
-    () => ({
-      cspdInfo: registryRecord({ FirstNameEn: 'Lina', ThirdNameAr: 'عمر', FamilyNameEn: 'Haddad' }),
-    }),
-    { firstNameEN: 'Lina', secondNameEN: '', thirdNameEN: 'Omar', lastNameEN: 'Haddad' },
+    'keeps a stored name that the registry lacks',
+    updateOf(['UPLOADIDIMAGE'], { SecondNameEn: 'Sami' }),
+    () => ({ cspdInfo: registryRecord({ FirstNameEn: 'Leena', FamilyNameEn: 'Haddad' }) }),
+    { firstNameEN: 'Leena', secondNameEN: 'Sami', lastNameEN: 'Haddad' },
   ],
   [
     "has a foreigner's passport number instead of a card's",

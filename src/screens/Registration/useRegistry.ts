@@ -32,8 +32,8 @@ export function useRegistry() {
     // Another card has been scanned since, or the applicant has left.
     if (now().backIdText !== card) return answer
     if (answer.outcome === 'done') {
-      // Without a record, or without an English name in it, the applicant types the data.
-      const person = answer.data?.FirstNameEn ? answer.data : null
+      // Without a record, or without a name in it, the applicant types the data.
+      const person = answer.data?.FirstNameEn || answer.data?.FirstNameAr ? answer.data : null
       // The registry has compared the card's birth date, and may leave it out.
       const DateOfBirth = person?.DateOfBirth || card.birthOfDate
       change({ cspdInfo: person && { ...person, DateOfBirth } })

@@ -1,6 +1,5 @@
 import { t, type TextKey } from '../../../i18n'
 import type { AskedField } from '../../../shared/askedFields'
-import { lacks } from '../../../services/registration'
 import { genders } from '../../../shared/genders'
 import type { RegistrationForm } from '../../../store/classicForms'
 import { jordanNow } from '../../../utils/dates'
@@ -30,7 +29,7 @@ const nameParts = [
 const namesIn = (language: 'Ar' | 'En', { count }: NameRule): Asked[] =>
   nameParts
     .filter(([, , , least]) => count >= least)
-    .map(([name, title, warning]) => {
+    .map(([name, title, warning, least]) => {
       const required = t(`Registration.${warning}${language}Validation` as TextKey)
       return {
         name: `PersonalInformation.${name}${language}`,
@@ -39,8 +38,9 @@ const namesIn = (language: 'Ar' | 'En', { count }: NameRule): Asked[] =>
         maxLength: 50,
         filter: language === 'Ar' ? keepArabicLetters : keepLetters,
         rules: [language === 'Ar' ? inArabic(required) : inLatin],
-        isEditable: ({ CSPDDataInfo }) =>
-          !CSPDDataInfo || lacks(CSPDDataInfo, `${title}${language}`),
+        isEditable: ({ CSPDDataInfo }) => !CSPDDataInfo?.[`${title}${language}`],
+        // Not everybody has a middle name, so one that the registry lacks may stay empty.
+        isRequired: ({ CSPDDataInfo }) => !CSPDDataInfo || least === 2,
         required,
       }
     })

@@ -1,6 +1,5 @@
 import { t, type TextKey } from '../../../i18n'
 import type { AskedField } from '../../../shared/askedFields'
-import { lacks, type RegistryRecord } from '../../../services/registration'
 import { genders } from '../../../shared/genders'
 import type { RegistrationFlowForm } from '../../../store/registration'
 import { lastAdultBirthDate } from '../../../utils/adults'
@@ -13,7 +12,7 @@ import {
   codeReplaceRegEx,
 } from '../../../utils/inputRules'
 import { inArabic, inLatin, matches } from '../../../utils/rules'
-import { checkNationalityRules, type NameRules } from './names'
+import { checkNationalityRules } from './names'
 
 export type Identity = Pick<
   RegistrationFlowForm,
@@ -33,9 +32,6 @@ const parts = [
 
 const hasAllNames = (id = '') =>
   ([idTypes.gazaStrip, idTypes.sonsOfJordanianWomen] as string[]).includes(id)
-
-const ruleOf = (part: (typeof parts)[number][0]): keyof NameRules =>
-  part === 'familyName' ? 'lastName' : part
 
 /** Field definitions that other forms use too. Each form adds its own `name`. */
 export const genderAsked = () =>
@@ -67,7 +63,11 @@ export const identityAsked = ({
   const isPassport = idType?.id === idTypes.passport
   const isNational = idType?.id === idTypes.nationalId
   const title = (key: string) => t(`NewRegistration.${key}` as TextKey)
-  const isUnknown = (member: keyof RegistryRecord) => !cspdInfo || lacks(cspdInfo, member)
+  // Not everybody has a middle name, so one that the registry lacks may stay empty.
+  const isNeeded = (part: (typeof parts)[number][0]) =>
+    part === 'firstName' || part === 'familyName' || (!cspdInfo && (hasAll || rules[part]))
+  const orOptional = (isRequired: boolean, message: string) =>
+    isRequired ? { required: message } : { placeholder: t('NewRegistration.Optional') }
 
   return [
     ...parts.map(([part, member, key]): AskedField<Identity> => ({
@@ -77,9 +77,8 @@ export const identityAsked = ({
       maxLength: 25,
       filter: (typed: string) => keepLetters(typed).replaceAll(' ', ''),
       rules: [inLatin],
-      isVisible: () => isUnknown(`${member}En`),
-      isRequired: () => hasAll || rules[ruleOf(part)],
-      required,
+      isVisible: () => !cspdInfo?.[`${member}En`],
+      ...orOptional(isNeeded(part), required),
     })),
     ...parts.map(([part, member, , key]): AskedField<Identity> => ({
       name: `personalInfo.${part}Ar`,
@@ -88,15 +87,17 @@ export const identityAsked = ({
       maxLength: 25,
       filter: keepArabicLetters,
       rules: [inArabic(t('NewRegistration.ArabicCharacters'))],
-      isVisible: () => isUnknown(`${member}Ar`),
-      isRequired: () => hasAll || (rules.arabic && rules[ruleOf(part)]),
-      required: t('NewRegistration.ArabicCharacters'),
+      isVisible: () => !cspdInfo?.[`${member}Ar`],
+      ...orOptional(
+        (hasAll || rules.arabic) && isNeeded(part),
+        t('NewRegistration.ArabicCharacters'),
+      ),
     })),
-    { ...genderAsked(), name: 'personalInfo.gender', isVisible: () => isUnknown('Gender') },
+    { ...genderAsked(), name: 'personalInfo.gender', isVisible: () => !cspdInfo?.Gender },
     {
       ...birthDateAsked(),
       name: 'personalInfo.dateOfBirth',
-      isVisible: () => isUnknown('DateOfBirth'),
+      isVisible: () => !cspdInfo?.DateOfBirth,
     },
     {
       name: 'personalInfo.idNumber',
@@ -137,7 +138,7 @@ export const identityAsked = ({
       title: t('NewRegistration.DocumentExpiry'),
       minimum: jordanNow().add(MIN_DAYS_VALID, 'day').format('YYYY-MM-DD'),
       maximum: '2050-10-01',
-      isVisible: () => isUnknown('IDExpiryDate'),
+      isVisible: () => !cspdInfo?.IDExpiryDate,
       required,
     },
   ]

@@ -85,11 +85,9 @@ export function CustomerInfo() {
           ([label, value]) => !!value && <ValueRow key={label} label={label} value={value} />,
         )}
       </Panel>
-      {isCardRead(page.values) && (
-        <TextLink mb={space.l} onPress={() => page.navigation.navigate('ScreenRegistationCamera')}>
-          {t('NewRegistration.ScanAgain')}
-        </TextLink>
-      )}
+      <TextLink mb={space.l} onPress={() => page.navigation.navigate('ScreenRegistationCamera')}>
+        {t('NewRegistration.ScanAgain')}
+      </TextLink>
       <FormFields asked={page.asked} form={page} />
     </StepForm>
   )
