@@ -80,6 +80,11 @@ road('a gift is in the history when the answer was lost', async ({ open, sandbox
   await button(page, /Lina Haddad/).click()
   await button(page, 'Buy').click()
 
+  await button(page, 'Back').last().click()
+  await choose(page, 'Playora 25 JOD')
+  await expect(sheet.getByLabel('Recipient Name')).toHaveValue('Lina')
+  await button(page, 'Buy').click()
+
   await sandbox.rule({ name: 'VQ_MRPurchaseWithPromo', drop: 'after' })
   await button(page, 'Pay').click()
   await authorise(page)

@@ -5,7 +5,7 @@ import type { DigitalVoucher, DigitalVoucherRegion } from '../../services/digita
 import { ink } from '../../shared/theme'
 import { AppText } from '../../shared/components/content/AppText'
 import { Sheet } from '../../shared/components/popups/Sheet'
-import { VoucherPurchaseForm } from './VoucherPurchaseForm'
+import { useTypedPurchase, VoucherPurchaseForm } from './VoucherPurchaseForm'
 
 type Props = {
   visible: boolean
@@ -18,6 +18,7 @@ type Props = {
 /** Asks for whom a voucher is, then opens its payment. */
 export function VoucherPopup({ visible, onClose, voucher, voucherRegion, navigation }: Props) {
   const [isGift, setGift] = useState(false)
+  const typed = useTypedPurchase()
   const title = localized(voucher.name)
   const description = localized(voucher.description)
   return (
@@ -28,6 +29,7 @@ export function VoucherPopup({ visible, onClose, voucher, voucherRegion, navigat
         </AppText>
       )}
       <VoucherPurchaseForm
+        typed={typed}
         isGift={isGift}
         setGift={setGift}
         onSubmit={({ email, note, ...gift }) => {

@@ -15,15 +15,14 @@ import { noteNumberReplaceRegEx, onlyCharacterReg } from '../../utils/inputRules
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { requiredOnSubmit, email, matches, required } from '../../utils/rules'
 
-type VoucherPurchase = {
-  name: string
-  phoneNumber: string
-  rec_email: string
-  email: string
-  note: string
-}
+const nothingTyped = { name: '', phoneNumber: '', rec_email: '', email: '', note: '' }
+type VoucherPurchase = typeof nothingTyped
+
+/** What was typed, for the component above the form: the form is unmounted while its sheet is closed. */
+export const useTypedPurchase = () => useState(nothingTyped)
 
 type Props = {
+  typed: ReturnType<typeof useTypedPurchase>
   isGift: boolean
   setGift: (isGift: boolean) => void
   onSubmit: (purchase: VoucherPurchase) => void
@@ -38,13 +37,14 @@ const emailField = (maxLength: number) => ({
 })
 
 /** Asks whether the voucher is a gift, and where to send it. */
-export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
+export function VoucherPurchaseForm({ typed, isGift, setGift, onSubmit }: Props) {
   const navigation = useContext(NavigationContext)
   const [takeContact, setTakeContact] = useState<(contact: PhoneContact) => void>()
   const closeContacts = () => setTakeContact(undefined)
   const isVisible = () => isGift
   const { field, submit } = useForm({
-    initial: { name: '', phoneNumber: '', rec_email: '', email: '', note: '' },
+    initial: nothingTyped,
+    held: typed,
     fields: {
       name: {
         isVisible,
