@@ -28,15 +28,6 @@ function dayOf({ Trxdate }: RemittanceHistoryItem) {
   return `${formatDate(day, { weekday: 'long' })} ${date}`
 }
 
-/** Moves the rows of a day together, to the position of its first row. */
-function byDay(rows: RemittanceHistoryItem[]) {
-  const days = rows.map(dayOf)
-  return rows
-    .map((row, index) => ({ row, place: days.indexOf(days[index]!) }))
-    .sort((a, b) => a.place - b.place)
-    .map(({ row }) => row)
-}
-
 /** The remittances that the holder has sent, with their status. */
 export function HistoryTransaction({
   navigation,
@@ -47,8 +38,7 @@ export function HistoryTransaction({
   const [search, setSearch] = useState('')
   const rows = useMemo(
     () =>
-      answer.data &&
-      byDay(answer.data).filter((row) =>
+      answer.data?.filter((row) =>
         contains([row.RecieverFirstName, row.RecieverLastName, row.Dest_country], search),
       ),
     [answer.data, search],

@@ -9,6 +9,7 @@ import { VQButton } from '../buttons/VQButton'
 import { Announced, Spoken } from '../content/Announced'
 import { AppText } from '../content/AppText'
 import type { Drawing } from '../content/Icon'
+import { linesOf, type Line } from './linesOf'
 import { LostAnswer } from './LostAnswer'
 import { LostPart } from './LostPart'
 import { NothingFound } from './NothingFound'
@@ -39,18 +40,6 @@ export type AnswerListProps<Row> = {
   rowHeight?: number
   /** Padding below the rows, for controls that overlay the end of the page. */
   endSpace?: number
-}
-
-type Line<Row> = { heading: string } | { row: Row; index: number }
-
-function linesOf<Row>(rows: Row[], headingOf?: (row: Row) => string): Line<Row>[] {
-  let last: string | undefined
-  return rows.flatMap((row, index): Line<Row>[] => {
-    const heading = headingOf?.(row)
-    const isNew = heading !== undefined && heading !== last
-    last = heading
-    return isNew ? [{ heading }, { row, index }] : [{ row, index }]
-  })
 }
 
 type DrawnLineProps<Row> = {
