@@ -86,8 +86,8 @@ export default defineArea({
         const found = state.validations[params.ValidationCode]
         if (found?.BillerCode !== BillerCode || found.BillingNo !== BillingNo)
           return breach(`The code "${params.ValidationCode}" belongs to no such validation`)
-        if (toFils(PaidAmt) !== priceOf(state, 'billNetwork', found.amount).total)
-          breach(`"PaidAmt" must be what was validated, not ${PaidAmt}`)
+        if (PaidAmt !== dinars(priceOf(state, 'billNetwork', found.amount).total))
+          breach(`"PaidAmt" must be written as it was validated, not ${PaidAmt}`)
         const place = findOption(state, BillerCode, PrepaidCat || ServiceType)?.place
         const payment = { amount: found.amount, party: BillingNo, place, promoCode: PromoCode }
         const sent = pay(call, { code: 'billNetwork', ...payment })

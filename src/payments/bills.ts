@@ -9,7 +9,7 @@ import {
   RudazaPostpaidWithPromo,
 } from '../services/payments/bills'
 import { CalcTransFeesWithPromo, CheckOperatorBill } from '../services/payments/fees'
-import { asQuoted, money, plainDinars, toFils } from '../utils/amounts'
+import { asQuoted, exactDinars, money, toFils } from '../utils/amounts'
 import type { BillerPostPaid, BillerPrePaid, TalabatBillsData } from './descriptor'
 import { line, payee, priceOf, type Family, type Rules } from './rules'
 
@@ -62,9 +62,9 @@ const operatorBill: Rules<'VozaBills' | 'MadaBills'> = {
       mapAnswer(answer, ({ Balance }) => Balance),
     )
   },
-  pay: ({ VozaBillsData: { bParty } }, { total, promoCode, messageId, pin }) =>
+  pay: ({ VozaBillsData: { amount, bParty } }, { total, promoCode, messageId, pin }) =>
     RudazaPostpaidWithPromo({
-      Amount: plainDinars(total),
+      Amount: asQuoted(total, amount),
       BParty: bParty,
       PromoCode: promoCode,
       MSGGUID: messageId,
@@ -122,8 +122,8 @@ export default {
       PayTalabat({
         BillerCode: data.Billercode,
         BillingNo: data.billingNo,
-        DueAmt: plainDinars(total),
-        PaidAmt: plainDinars(total),
+        DueAmt: exactDinars(total),
+        PaidAmt: exactDinars(total),
         PromoCode: promoCode,
         ServiceType: data.service_type,
         MSGGUID: messageId,
@@ -252,8 +252,8 @@ export default {
       PayPrePaidBiller({
         BillerCode: data.biller_code,
         BillingNo: data.billingNo,
-        DueAmt: plainDinars(total),
-        PaidAmt: plainDinars(total),
+        DueAmt: exactDinars(total),
+        PaidAmt: exactDinars(total),
         PromoCode: promoCode,
         ServiceType: data.service_type,
         PrepaidCat: data.prepaidCat,

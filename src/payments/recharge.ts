@@ -17,7 +17,7 @@ import {
   VQ_GetVozaEligibleCMSBundles,
   type Subscription,
 } from '../services/recharge'
-import { plainDinars, toFils } from '../utils/amounts'
+import { toFils } from '../utils/amounts'
 import { receiverOf } from '../utils/mobileNumbers'
 import { line, payee, priceOf, rulesOf, type Family } from './rules'
 
@@ -55,10 +55,10 @@ export default {
         PrepaidCat: prepaidCat,
         ServiceType: serviceType,
       })
-      return mapAnswer(answer, (validation) => ({
-        ...priceOf(validation.due - validation.fees, validation.fees),
-        validation,
-      }))
+      return mapAnswer(answer, (validation) => {
+        const fees = toFils(validation.feesAmnt)
+        return { ...priceOf(toFils(validation.dueAmnt) - fees, fees), validation }
+      })
     },
     rows: ({ TopUpData: data }) => [
       payee(t('PaymentFlow.RechargeFlow.Recipient'), data.recipient),
@@ -79,14 +79,14 @@ export default {
           MSGGUID: messageId,
           Password: pin,
         })
-      const { due, billerCode, billingNo, prepaidCat, serviceType, validationCode } =
+      const { dueAmnt, billerCode, billingNo, prepaidCat, serviceType, validationCode } =
         quote.validation!
       return eFawateercomPrepaidPayment({
         PromoCode: promoCode,
         BillerCode: billerCode,
         BillingNo: billingNo,
-        DueAmt: plainDinars(due),
-        PaidAmt: plainDinars(due),
+        DueAmt: dueAmnt,
+        PaidAmt: dueAmnt,
         PrepaidCat: prepaidCat,
         ServiceType: serviceType,
         ValidationCode: validationCode,

@@ -2,13 +2,12 @@ import { done, type Answer } from './core/answer'
 import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
 import {
-  fils,
+  amountText,
   nonEmptyText,
   mapped,
   or,
   record,
   rows,
-  text,
   optionalText,
   type Read,
   type ReadBy,
@@ -176,19 +175,13 @@ export const DeleteRemittanceRecipient = changes(
   ]),
 )
 
-/** An amount exactly as the server writes it, since the remittance and its receipt repeat it. */
-const amount: Read<string> = (value) => {
-  fils(value)
-  return text(value).trim()
-}
-
 const quote = mapped(
   record({
     wu_product: record({ code: optionalText }),
-    SendAmount: amount,
-    RecievedAmount: amount,
-    fees: or(amount, ''),
-    TotalSendAmount: amount,
+    SendAmount: amountText,
+    RecievedAmount: amountText,
+    fees: or(amountText, ''),
+    TotalSendAmount: amountText,
     exchange_rate: optionalText,
   }),
   (item) => ({

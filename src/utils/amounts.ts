@@ -21,7 +21,10 @@ export const shortDinars = (fils: Fils) => dinars(fils).replace(/\.?0+$/, '')
 /** Formats an amount for the server: "1250.5". An unknown one is empty. */
 export const plainDinars = (fils: Fils) => (Number.isNaN(fils) ? '' : String(fils / 1000))
 
-/** The same, but written as the server has quoted the amount, unless it has changed since. */
+/** The same with all three decimals: "1250.500". */
+export const exactDinars = (fils: Fils) => (Number.isNaN(fils) ? '' : (fils / 1000).toFixed(3))
+
+/** An amount for the server, written as the server has quoted the amount, unless it has changed since. */
 export const asQuoted = (fils: Fils, quoted = '') =>
   toFils(quoted) === fils ? quoted : plainDinars(fils)
 

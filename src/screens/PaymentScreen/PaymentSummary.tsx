@@ -9,26 +9,24 @@ import { Icon } from '../../shared/components/content/Icon'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { space } from '../../shared/theme'
 import { useReceipt } from '../../shared/useReceipt'
-import { toFils, type Fils } from '../../utils/amounts'
+import { exactDinars, toFils } from '../../utils/amounts'
 import type { PayingRoutes } from './routes'
 import { Details, Totals } from './Summary'
-
-/** The amounts of a receipt stand below each other, so all have three decimals. */
-const exact = (fils: Fils) => (Number.isNaN(fils) ? '' : (fils / 1000).toFixed(3))
 
 function askForReceipt({ dataToProcess, payment: { footer } }: PayingRoutes['PaymentSummary']) {
   const isPrePaid = dataToProcess.paymentType === 'BillersPrePaid'
   const bill = isPrePaid ? dataToProcess.BillerPrePaid : dataToProcess.BillerPostPaid
+  // The amounts stand below each other on the receipt, so all have three decimals.
   return BillerPDF({
     receiptType: dataToProcess.paymentType,
     categoryName: bill.categoryName,
     billerName: bill.billerName,
     service_type: isPrePaid ? bill.serviceName : bill.service_type,
     billingNo: bill.billingNo,
-    dueAmnt: exact(toFils(bill.dueAmnt)),
-    amount: exact(footer.amount),
-    feesAmnt: exact(toFils(bill.feesAmnt)),
-    totalAmount: exact(footer.totalAmount),
+    dueAmnt: exactDinars(toFils(bill.dueAmnt)),
+    amount: exactDinars(footer.amount),
+    feesAmnt: exactDinars(toFils(bill.feesAmnt)),
+    totalAmount: exactDinars(footer.totalAmount),
   })
 }
 

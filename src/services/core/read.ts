@@ -50,6 +50,12 @@ export const fils: Read<Fils> = (value) => {
   return read
 }
 
+/** An amount of dinars exactly as the server writes it, for requests that repeat it. */
+export const amountText: Read<string> = (value) => {
+  fils(value)
+  return text(value).trim()
+}
+
 /** A boolean, also written as a text or as 1 and 0. */
 export const flag: Read<boolean> = (value) => {
   const read = String(value).toLowerCase()

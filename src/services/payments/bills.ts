@@ -1,21 +1,18 @@
 import { privateService } from '../core/defineService'
-import { nonEmptyText, fils, mapped, or } from '../core/read'
+import { amountText, nonEmptyText, or } from '../core/read'
 import { keyValueRecord } from '../keyValueRecord'
 
 const figure = or(nonEmptyText, '0')
 /** The validation of a pre-paid bill or top-up, which returns its price. */
-const validation = mapped(
-  keyValueRecord({
-    dueAmnt: nonEmptyText,
-    feesAmnt: figure,
-    billerCode: figure,
-    billingNo: figure,
-    prepaidCat: figure,
-    serviceType: figure,
-    validationCode: figure,
-  }),
-  ({ dueAmnt, feesAmnt, ...others }) => ({ due: fils(dueAmnt), fees: fils(feesAmnt), ...others }),
-)
+const validation = keyValueRecord({
+  dueAmnt: amountText,
+  feesAmnt: or(amountText, '0'),
+  billerCode: figure,
+  billingNo: figure,
+  prepaidCat: figure,
+  serviceType: figure,
+  validationCode: figure,
+})
 
 export type Validation = ReturnType<typeof validation>
 

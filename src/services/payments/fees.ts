@@ -109,16 +109,23 @@ function feesWithPromo<Data>(read: Read<Data>, success?: 'one') {
   )
   return (
     code: TransactionTypeCode,
-    { BParty = '', ItemID = '', PromoCode = '', TrxPurpose = '', ...asked }: Asked,
+    {
+      Amount,
+      BParty = '',
+      ItemID = '',
+      PromoCode = '',
+      TrxPurpose = '',
+      rcvParticipantID = OWN_PARTICIPANT,
+    }: Asked,
   ) =>
     call({
-      rcvParticipantID: OWN_PARTICIPANT,
-      ...asked,
+      Amount,
       BParty,
       ItemID,
       PromoCode,
-      TrxPurpose,
       TransID: codeOf(code),
+      TrxPurpose,
+      rcvParticipantID,
     })
 }
 
