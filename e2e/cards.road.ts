@@ -255,6 +255,9 @@ road('the PIN of a card can be viewed and changed with the CVV', async ({ open, 
 
   await button(page, 'Manage PIN').click()
   await button(page, 'Change PIN').click()
+  await code.pressSequentially('768')
+  await expect(page.getByLabel('Create new PIN')).toBeVisible()
+  await page.evaluate(() => phone.back())
   await code.pressSequentially('786')
   await page.getByLabel('Create new PIN').fill('1234')
   await expect(page.getByText('PIN must not be sequential or repeated number')).toBeVisible()

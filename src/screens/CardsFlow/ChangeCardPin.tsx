@@ -1,5 +1,7 @@
+import { useEffect, useEffectEvent } from 'react'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
+import { app } from '../../platform/app'
 import { ChangeCardPIN, keyOf } from '../../services/cards'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { VQButton } from '../../shared/components/buttons/VQButton'
@@ -25,6 +27,17 @@ const LENGTH = 4
 export function ChangeCardPin({ CVV2, card: params, onBack, navigation }: Props) {
   const card = useCard(params)
   const { run } = useStep()
+
+  // The phone's back button returns to the CVV too, which shares the screen.
+  const back = useEffectEvent(onBack)
+  useEffect(
+    () =>
+      app.onBack(() => {
+        back()
+        return true
+      }),
+    [],
+  )
 
   const typing = { filter: numberReplaceRegEx, maxLength: LENGTH }
   const whole: Rule<string> = (pin) => pin.length < LENGTH && t('cards.EnterYourNewPIN')
