@@ -1,12 +1,9 @@
-const handlers: { handle(): boolean }[] = []
+const handlers = new Set<{ handle(): boolean }>()
 
 export function addBackHandler(handle: () => boolean) {
   const entry = { handle }
-  handlers.push(entry)
-  return () => {
-    const at = handlers.indexOf(entry)
-    if (at >= 0) handlers.splice(at, 1)
-  }
+  handlers.add(entry)
+  return () => void handlers.delete(entry)
 }
 
 /** Calls the handlers, the newest first, until one returns true. */

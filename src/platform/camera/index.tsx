@@ -4,6 +4,7 @@ import { deleteAsync } from 'expo-file-system/legacy'
 import { useKeepAwake } from 'expo-keep-awake'
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { Platform, StyleSheet } from 'react-native'
+import { pause } from '../../utils/pause'
 import { app } from '../app'
 import { pictures } from '../pictures'
 import type { Picture, Size } from '../pictures/types'
@@ -11,8 +12,6 @@ import { noteFileTaken } from '../takenFiles/flows'
 import { steadyText } from './steadyText'
 import type { CameraProps, Frame, PrepareReading, Reads } from './types'
 import { partShown, toView } from './view'
-
-const pause = (milliseconds: number) => new Promise((go) => setTimeout(go, milliseconds))
 
 /** Shortest time between two pictures, in milliseconds. Most phones need longer to take one. */
 const MIN_INTERVAL = 100

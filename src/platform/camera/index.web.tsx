@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { pause } from '../../utils/pause'
 import { app } from '../app'
 import { savePicture } from '../pictures/canvas'
 import { createFileUrl } from '../takenFiles'
@@ -9,8 +10,6 @@ import { toView } from './view'
 
 /** Shortest time between two frames that are read, in milliseconds. */
 const FRAME_INTERVAL = 200
-
-const pause = (milliseconds: number) => new Promise((go) => setTimeout(go, milliseconds))
 
 /** Keeps the screen on where the browser can. Browsers end that whenever the page is hidden. */
 function useScreenOn() {

@@ -5,6 +5,7 @@ import {
 } from 'react-native-ssl-public-key-pinning'
 import { isVpnActive } from 'react-native-vpn-detector'
 import { settings } from '../../settings'
+import { listeners } from '../../utils/listeners'
 import type { Integrity } from './types'
 
 const publicKeyHashes = settings.CERTIFICATE_PINS.split(/\s+/).filter(Boolean)
@@ -14,11 +15,11 @@ const hosts = [settings.API_URL, settings.APP_URL].flatMap(
 )
 
 let hasWrongKey = false
-const listeners = new Set<() => void>()
+const wrongKeys = listeners<void>()
 
 function reportWrongKey() {
   hasWrongKey = true
-  for (const listener of listeners) listener()
+  wrongKeys.tell()
 }
 
 /** The checks for test keys and "dangerous apps" are left out: they also match phones without root. */
@@ -56,8 +57,5 @@ export const integrity: Integrity = {
     // If pinning fails, any server key would be accepted: treat that like a wrong key.
     await initializeSslPinning(pins).catch(reportWrongKey)
   },
-  onWrongKey(listener) {
-    listeners.add(listener)
-    return () => listeners.delete(listener)
-  },
+  onWrongKey: wrongKeys.add,
 }

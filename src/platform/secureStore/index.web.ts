@@ -1,3 +1,5 @@
+import { inTurn } from '../../utils/inTurn'
+import { keepUnsaved } from '../plainStore/keepUnsaved'
 import type { SecureStore } from './types'
 import { changeRecords, readRecord, withVault } from './vault'
 
@@ -25,31 +27,25 @@ async function read(name: string) {
   return new TextDecoder().decode(await crypto.subtle.decrypt(algorithm, key, sealed.data))
 }
 
-// Secrets that the browser did not store, because its disk is full or there is no vault (pages over plain
-// http, some private windows). They last until the page closes, and are never stored unencrypted. Null
-// stands for one that it did not delete.
-const unsaved = new Map<string, string | null>()
-
-// Writes run one after the other. Encryption is asynchronous, and the last write must win.
-let last = Promise.resolve()
-const change = (name: string, value: string | null) =>
-  (last = last.then(async () => {
+// Pages over plain http and some private windows have no vault. Secrets are never stored unencrypted.
+const secrets = keepUnsaved({
+  // A secret that can't be decrypted is lost. Its holder signs in again.
+  get: (name) => read(name).catch(() => null),
+  async set(name, value) {
     try {
-      await (value === null ? remove(name) : write(name, value))
-      unsaved.delete(name)
-    } catch {
-      unsaved.set(name, value)
+      await write(name, value)
+    } catch (failure) {
       // The old secret would be back after a reload.
       await remove(name).catch(() => {})
+      throw failure
     }
-  }))
-
-export const secureStore: SecureStore = {
-  async get(name) {
-    const value = unsaved.get(name)
-    // A secret that can't be decrypted is lost. Its holder signs in again.
-    return value === undefined ? read(name).catch(() => null) : value
   },
-  set: change,
-  delete: (name) => change(name, null),
+  delete: remove,
+})
+
+// Encryption is asynchronous, and the last write must win.
+export const secureStore: SecureStore = {
+  get: secrets.get,
+  set: (name, value) => inTurn('secureStore', () => secrets.set(name, value)),
+  delete: (name) => inTurn('secureStore', () => secrets.delete(name)),
 }
