@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/core'
 import { useEffect, useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLanguage } from '../i18n'
@@ -29,6 +30,7 @@ import { PopUps } from './sections/PopUps'
 import { Screens } from './sections/Screens'
 import { Texts } from './sections/Texts'
 import { Updates } from './sections/Updates'
+import { useKitNavigation } from './useKitNavigation'
 
 /** Sections by the kit's folders. */
 const rooms: Record<string, Record<string, ComponentType>> = {
@@ -59,6 +61,7 @@ export default function Kit() {
   useEffect(() => {
     if (language === 'en' || language === 'ar') void applyLanguage(language)
   }, [])
+  const { navigation, screen } = useKitNavigation()
   const Section = sections[name]!
   return (
     <BaseScreen>
@@ -94,7 +97,10 @@ export default function Kit() {
       </View>
       <ScrollView contentContainerStyle={{ padding: space.xl }}>
         <LookContext value={look}>
-          <Section />
+          <NavigationContext value={navigation as never}>
+            <Section />
+            {screen}
+          </NavigationContext>
         </LookContext>
       </ScrollView>
     </BaseScreen>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/core'
 import CameraOff from 'lucide/dist/esm/icons/camera-off.mjs'
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -20,7 +21,6 @@ import { TobNavBar } from '../components/pages/TobNavBar'
 import { permissionType } from '../permissions'
 import { ink, radius, space } from '../theme'
 import { CapturePage } from './CapturePage'
-import { useIsOnTop } from './useIsOnTop'
 import { windows, type WindowName } from './windows'
 
 type Props = Pick<CameraProps, 'facing' | 'reads' | 'recordsVideo' | 'onFrame' | 'ref'> & {
@@ -52,7 +52,7 @@ export function CameraStage({
   const use = camera.reads ?? 'photos'
   const [readyFor, setReadyFor] = useState<typeof use>()
   const isReady = readyFor === use
-  const isOnTop = useIsOnTop()
+  const isFocused = useIsFocused()
   const { borderRadius, inset, ...size } = windows[window]
 
   if (trouble)
@@ -65,7 +65,8 @@ export function CameraStage({
           style={[StyleSheet.absoluteFill, styles.ground]}
         >
           <View style={styles.dark} />
-          {isOnTop && (
+          {/* A screen that another one covers turns its camera off. */}
+          {isFocused && (
             <Camera {...camera} onReady={() => setReadyFor(use)} onTrouble={setTrouble} />
           )}
         </MaskView>

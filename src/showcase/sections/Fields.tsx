@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/core'
 import Calendar from 'lucide/dist/esm/icons/calendar.mjs'
 import { useState } from 'react'
 import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
 import { AppColors } from '../../shared/colors'
 import { DatePickerPopUp } from '../../shared/components/popups/DatePickerPopUp'
 import { Icon } from '../../shared/components/content/Icon'
@@ -12,7 +14,6 @@ import { SearchFieldWithFilter } from '../../shared/components/fields/SearchFiel
 import { VQOTP } from '../../shared/components/fields/VQOTP'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { State } from '../State'
-import { useKitNavigation } from '../useKitNavigation'
 
 export function Fields() {
   const [text, setText] = useState('')
@@ -21,7 +22,7 @@ export function Fields() {
   const [number, setNumber] = useState('')
   const [search, setSearch] = useState('')
   const [code, setCode] = useState('')
-  const { navigation, screen } = useKitNavigation()
+  const navigation = useNavigation<Navigation>()
 
   const name = {
     name: 'name',
@@ -69,7 +70,6 @@ export function Fields() {
           navigation={navigation}
           placeholder="07XXXXXXXX"
         />
-        {screen}
       </State>
       <State name={`VQOTP: ${code}`}>
         <VQOTP maxLength={5} onChange={setCode} />

@@ -1,4 +1,3 @@
-import { NavigationContext } from '@react-navigation/core'
 import { useState } from 'react'
 import { t } from '../../i18n'
 import type { PickedFile } from '../../platform/picker/types'
@@ -19,7 +18,6 @@ import { useForm } from '../../shared/useForm'
 import { englishReplaceRegEx } from '../../utils/inputRules'
 import { payable, required } from '../../utils/rules'
 import { State } from '../State'
-import { useKitNavigation } from '../useKitNavigation'
 
 type Purpose = { Value: string; Txt: string }
 
@@ -42,7 +40,6 @@ export const Forms = () => (
 )
 
 function Transfer() {
-  const { navigation, screen } = useKitNavigation()
   const [sent, setSent] = useState('')
   const form = useForm({
     initial: {
@@ -68,7 +65,7 @@ function Transfer() {
     onSubmit: (values) => setSent(JSON.stringify(values)),
   })
   return (
-    <NavigationContext value={navigation as never}>
+    <>
       <VQTextField
         title={t('IBAN.fullName')}
         placeholder={t('IBAN.fullNameLabel')}
@@ -123,8 +120,7 @@ function Transfer() {
       />
       <VQButton type="solid" title={t('General.Next')} onPress={form.submit} />
       <AnnouncedText>{sent}</AnnouncedText>
-      {screen}
-    </NavigationContext>
+    </>
   )
 }
 
@@ -148,7 +144,6 @@ type Work = typeof noWork
 const ofWorkers = { isVisible: ({ works }: Work) => works === 'yes' }
 
 function Listed() {
-  const { navigation, screen } = useKitNavigation()
   const required = t('General.SelectOption')
   const asked: AskedField<Work>[] = [
     {
@@ -201,10 +196,9 @@ function Listed() {
     fields: recordsOf(asked),
   })
   return (
-    <NavigationContext value={navigation as never}>
+    <>
       <FormFields asked={asked} form={form} />
       <VQButton type="solid" title={t('General.Next')} onPress={form.submit} />
-      {screen}
-    </NavigationContext>
+    </>
   )
 }

@@ -1,16 +1,17 @@
+import { useNavigation } from '@react-navigation/core'
 import { View } from 'react-native'
 import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
 import { SearchPickerWithFlag } from '../../shared/components/lists/SearchPickerWithFlag'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { still } from '../../shared/live'
 import { countryDialCodes } from '../../utils/countryDialCodes'
 import { State } from '../State'
-import { useKitNavigation } from '../useKitNavigation'
 
 const countries = countryDialCodes.map(({ name, code }) => ({ Value: code, Txt: name }))
 
 export function Pickers() {
-  const { navigation, screen } = useKitNavigation()
+  const navigation = useNavigation<Navigation>()
   return (
     <>
       <State name="VQContactPickerMulti, SearchPicker">
@@ -32,7 +33,6 @@ export function Pickers() {
             })
           }
         />
-        {screen}
       </State>
       <State name="SearchPickerWithFlag">
         <View style={{ height: 500 }}>
