@@ -1,12 +1,22 @@
 import { localized, t } from '../../i18n'
 import type { Position } from '../../platform/location/types'
 import type { NearbyLocation } from '../../services/locations'
-import { distanceBetween } from '../../utils/distance'
 
 export const placeName = ({ title }: NearbyLocation) => localized(title) || t('NearBy.Location')
 
 /** False for locations without coordinates. */
 export const hasPlace = ({ latitude, longitude }: NearbyLocation) => !!latitude && !!longitude
+
+const radians = (degrees: number) => (degrees * Math.PI) / 180
+
+/** The distance between two places in metres, in a straight line over the ground. */
+function distanceBetween(one: Position, other: Position) {
+  const width = radians(other.longitude - one.longitude)
+  const height = radians(other.latitude - one.latitude)
+  const across = Math.cos(radians(one.latitude)) * Math.cos(radians(other.latitude))
+  const half = Math.sin(height / 2) ** 2 + across * Math.sin(width / 2) ** 2
+  return 2 * 6_371_000 * Math.asin(Math.sqrt(half))
+}
 
 /** Distance from the holder to a location, such as "350 m" or "2.4 km". */
 export function distanceText(location: NearbyLocation, position?: Position) {

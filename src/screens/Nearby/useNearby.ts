@@ -9,7 +9,6 @@ import {
   type NearbyLocation,
 } from '../../services/locations'
 import { useAnswer } from '../../shared/useAnswer'
-import { useKept } from '../../shared/useKept'
 import { contains } from '../../utils/search'
 import { citiesLocation } from './cities'
 import { filterLocations, type NearbyFilterChoice } from './filterLocations'
@@ -45,7 +44,8 @@ export function useNearby() {
     return choice.type.length || choice.service.length ? filterLocations(choice, rows) : noLocations
   }, [choice, answer.data])
   // If the filter matches no location, keep the ones from before on the map.
-  const shown = useKept(found)
+  const [shown, setShown] = useState(found)
+  if (found.length && found !== shown) setShown(found)
 
   const centreOnMatches = useEffectEvent(() => {
     if (!choice || !found.length) return
