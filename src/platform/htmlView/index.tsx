@@ -14,7 +14,7 @@ const fonts = () =>
     .map((name) => `@font-face { font-family: ${name}; src: url(${ASSETS}fonts/${name}.ttf) }`)
     .join('\n')
 
-export function HtmlView({ html, title, style }: HtmlViewProps) {
+export function HtmlView({ html, title }: HtmlViewProps) {
   const isAndroid = device.os === 'android'
   const dir = isRTL() ? 'rtl' : 'ltr'
   const page = { html, title, dir, ...(isAndroid && { fonts: fonts(), fontsFrom: 'file:' }) }
@@ -22,7 +22,7 @@ export function HtmlView({ html, title, style }: HtmlViewProps) {
     <WebView
       source={{ html: pageOf(page), baseUrl: isAndroid ? ASSETS : undefined }}
       accessibilityLabel={title}
-      style={style}
+      style={{ flex: 1 }}
       javaScriptEnabled={false}
       domStorageEnabled={false}
       allowFileAccess={false}

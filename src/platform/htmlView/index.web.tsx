@@ -14,12 +14,12 @@ const fonts = () =>
     .map((rule) => rule.cssText)
     .join('\n')
 
-export const HtmlView = ({ html, title, style }: HtmlViewProps) => {
+export const HtmlView = ({ html, title }: HtmlViewProps) => {
   const dir = document.documentElement.dir
   // Firefox doesn't take `'self'` in a sandboxed frame for the client's address.
   const page = { html, title, dir, fonts: fonts(), fontsFrom: location.origin }
   return (
-    <View style={style}>
+    <View style={{ flex: 1 }}>
       <iframe
         title={title}
         // `allow-same-origin` is needed to load the fonts, the others to open links in new tabs. Scripts

@@ -1,4 +1,2 @@
-import type { StyleProp, ViewStyle } from 'react-native'
-
-/** Shows HTML from the server. It can't run scripts or access the client's data. */
-export type HtmlViewProps = { html: string; title: string; style?: StyleProp<ViewStyle> }
+/** Fills its parent with HTML from the server, which can't run scripts or access the client's data. */
+export type HtmlViewProps = { html: string; title: string }

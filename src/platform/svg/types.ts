@@ -2,8 +2,6 @@ import type { ComponentType, ReactNode } from 'react'
 
 type ShapeProps = {
   fill?: string
-  fillOpacity?: number
-  fillRule?: 'evenodd' | 'nonzero'
   stroke?: string
   strokeWidth?: number | string
   strokeLinecap?: 'butt' | 'round' | 'square'
@@ -27,14 +25,12 @@ export type Shapes = {
   Path: ComponentType<ShapeProps & { d: string }>
   Circle: ComponentType<ShapeProps & { cx: Size; cy: Size; r: Size }>
   Ellipse: ComponentType<ShapeProps & { cx: Size; cy: Size; rx: Size; ry: Size }>
-  Rect: ComponentType<
-    ShapeProps & { x?: Size; y?: Size; width: Size; height: Size; rx?: Size; ry?: Size }
-  >
+  Rect: ComponentType<ShapeProps & { x?: Size; y?: Size; width: Size; height: Size; rx?: Size }>
   Line: ComponentType<ShapeProps & { x1: Size; y1: Size; x2: Size; y2: Size }>
   Polyline: ComponentType<ShapeProps & { points: string }>
   Polygon: ComponentType<ShapeProps & { points: string }>
   Defs: ComponentType<Children>
   ClipPath: ComponentType<Children & { id: string }>
   LinearGradient: ComponentType<Children & { id: string; x1: Size; y1: Size; x2: Size; y2: Size }>
-  Stop: ComponentType<{ offset: Size; stopColor: string; stopOpacity?: number }>
+  Stop: ComponentType<{ offset: Size; stopColor: string }>
 }

@@ -8,7 +8,6 @@ import { space } from '../theme'
 type Props = {
   title: string
   onPress: () => void
-  disabled?: boolean
   /** Of a video, from 0 to 1: draws a red button with a progress ring. */
   progress?: number
 }

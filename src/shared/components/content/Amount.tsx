@@ -11,7 +11,6 @@ type Props = Omit<AppTextProps, 'children'> & {
   fils: Fils
   /** Shows stars in place of the digits. */
   isHidden?: boolean
-  currency?: string
   /** Leaves out zeros at the end: "12.5". */
   isShort?: boolean
   /** Shown instead of the exact amount, such as a rounded one. */
@@ -22,7 +21,6 @@ type Props = Omit<AppTextProps, 'children'> & {
 export function Amount({
   fils,
   isHidden,
-  currency = t('currency').trim(),
   isShort,
   short = isShort ? shortDinars(fils) : dinars(fils),
   size: name = 'display',
@@ -35,7 +33,7 @@ export function Amount({
   const { fontSize: size, scale, fit } = useFit(text, fontSize)
   const unit = (
     <AppText bold color={color} style={{ fontSize: Math.max(12 * scale, size / 2), lineHeight }}>
-      {currency}
+      {t('currency').trim()}
     </AppText>
   )
   if (isHidden)

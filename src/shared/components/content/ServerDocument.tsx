@@ -27,9 +27,7 @@ export function ServerDocument({
 }) {
   return (
     <AnswerView answer={document}>
-      {({ description }) => (
-        <HtmlView html={localized(description)} title={title} style={{ flex: 1 }} />
-      )}
+      {({ description }) => <HtmlView html={localized(description)} title={title} />}
     </AnswerView>
   )
 }

@@ -16,9 +16,6 @@ type Props = {
   isSecure?: boolean
   /** Clears the boxes when it becomes true. Screens that store the code pass whether their copy is empty. */
   clearInput?: boolean
-  /** The code's name for screen readers. */
-  label?: string
-  autoFocus?: boolean
   ref?: BaseInputProps['ref']
 }
 
@@ -32,15 +29,7 @@ const codeIn = (message: string, length: number) =>
     ?.find((number) => number.length === length)
 
 /** Boxes for a code that is typed, pasted, or filled in by the phone from an SMS. */
-export function VQOTP({
-  maxLength,
-  onChange,
-  isSecure,
-  clearInput = false,
-  label = t('General.Code'),
-  autoFocus,
-  ref,
-}: Props) {
+export function VQOTP({ maxLength, onChange, isSecure, clearInput = false, ref }: Props) {
   const [code, setCode] = useState('')
   const [isFocused, setFocused] = useState(false)
   const [wasCleared, setWasCleared] = useState(clearInput)
@@ -72,7 +61,7 @@ export function VQOTP({
       />
       <BaseInput
         ref={ref}
-        aria-label={`${label}, ${t('General.Digits', { digits: maxLength })}`}
+        aria-label={`${t('General.Code')}, ${t('General.Digits', { digits: maxLength })}`}
         value={code}
         onChangeText={change}
         // Not on focus: the boxes also get it back when a message closes, and phones keep it under the message.
@@ -84,7 +73,6 @@ export function VQOTP({
         autoComplete="one-time-code"
         secureTextEntry={isSecure}
         caretHidden
-        autoFocus={autoFocus}
         style={styles.input}
       />
     </View>
