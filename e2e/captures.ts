@@ -4,6 +4,7 @@ import type { Person } from '../sandbox/people'
 import type { PhoneSettings } from '../src/platform/simulatedPhone/types'
 import { holderOf, type HolderOrPage } from './holder'
 
+/** Sets what the camera sees. */
 export const see = (page: Page, capture: PhoneSettings['capture']) =>
   page.evaluate((seen) => void (phone.capture = seen), capture)
 

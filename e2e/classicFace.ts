@@ -1,9 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import type { PhoneSettings } from '../src/platform/simulatedPhone/types'
-
-/** Sets what the camera sees. */
-export const see = (page: Page, capture: PhoneSettings['capture']) =>
-  page.evaluate((seen) => void (phone.capture = seen), capture)
+import { see } from './captures'
 
 const faces = {
   'Turn Your head to the left': { yawAngle: -20 },

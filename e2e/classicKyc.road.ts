@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { zoneOf } from '../sandbox/identityCards'
 import type { Person } from '../sandbox/people'
-import { see, showFace } from './classicFace'
+import { see } from './captures'
+import { showFace } from './classicFace'
 import { expect, road } from './road'
 import { home, signIn } from './signIn'
 

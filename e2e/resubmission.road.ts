@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import { see, showFace } from './classicFace'
+import { see } from './captures'
+import { showFace } from './classicFace'
 import { expect, road } from './road'
 import type { Sandbox } from './sandbox'
 import { enterCode, home, signIn } from './signIn'

@@ -29,8 +29,7 @@ const hasSameType = (initial: unknown, value: unknown) =>
 
 /**
  * Validates a stored slice: returns its known fields, or undefined when one of them is damaged.
- * Lists from the server are validated like a reply, since an earlier version may have stored any
- * rows.
+ * Lists from the server are validated like a reply, since another release may have stored them.
  */
 function readSlice(initial: Slice, stored: unknown, reads: Reads = {}): Slice | undefined {
   if (!isRecord(stored)) return
