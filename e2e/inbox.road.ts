@@ -87,7 +87,8 @@ road('notifications are marked and deleted, one or several', async ({ open, sand
 
   await title(page, 4).click({ delay: 700 })
   await button(page, 'Menu').click()
-  await expect(button(page, 'Delete Notifications')).toBeDisabled()
+  for (const action of ['Mark all as read', 'Delete Notifications'])
+    await expect(button(page, action)).toBeDisabled()
   await button(page, 'Cancel').click()
   await expect(page.getByRole('checkbox')).toHaveCount(0)
 

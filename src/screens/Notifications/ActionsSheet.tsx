@@ -27,6 +27,7 @@ export function ActionsSheet({
   onMark,
   onDelete,
 }: Props) {
+  const needsSelection = { disabled: !hasSelected, style: !hasSelected && { opacity: 0.4 } }
   return (
     <Sheet visible={visible} onClose={onClose} label={t('Notification.Notification')}>
       {onMark && (
@@ -35,6 +36,7 @@ export function ActionsSheet({
           title={t(isSelecting ? 'Notification.Markallasread' : 'Notification.MarkAsread')}
           onPress={onMark}
           right={<View />}
+          {...needsSelection}
         />
       )}
       <ListItem
@@ -42,10 +44,9 @@ export function ActionsSheet({
         title={t(
           isSelecting ? 'Notification.DeleteNotifications' : 'Notification.DeleteNotification',
         )}
-        disabled={!hasSelected}
         onPress={onDelete}
         right={<View />}
-        style={!hasSelected && { opacity: 0.4 }}
+        {...needsSelection}
       />
       <VQButton
         type="clear"

@@ -58,7 +58,6 @@ export default function Notification() {
   /** Keeps the selection for another try if the server refuses. */
   const change = (service: (ids: string[]) => Promise<Answer>) => () => {
     setOpen(undefined)
-    if (!ids.length) return setSelection(noSelection)
     void run(async ({ ask }) => {
       await ask(service(ids), { title: t('General.PleaseTryAgain') })
       setSelection(noSelection)
