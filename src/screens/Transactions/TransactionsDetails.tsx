@@ -16,8 +16,12 @@ import { ReturnButton } from './ReturnButton'
 /** A transaction. Money that was received from another wallet can be returned here. */
 export function TransactionsDetails({ route }: ScreenProps<'TransactionsDetails'>) {
   const list = useNow(route.params.list)
-  // After a return the list is newer than the row that was pressed.
-  const known = list.data?.find(({ ID }) => ID === route.params.data.ID) ?? route.params.data
+  const pressed = route.params.data
+  // After a return the list is newer than the row that was pressed. A refund may have its payment's id.
+  const known =
+    list.data?.find(
+      ({ ID, TransactionType }) => ID === pressed.ID && TransactionType === pressed.TransactionType,
+    ) ?? pressed
   const isLost = !list.data && !list.isLoading
   return (
     <BaseScreen>

@@ -66,7 +66,7 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
         isRefusalEmpty
         rows={rows}
         search={wanted.text}
-        keyOf={({ RequestID }) => RequestID}
+        keyOf={({ RequestID }, index) => `${RequestID} ${index}`}
         headingOf={headingOf}
         rowHeight={68}
         empty={{ icon: HandCoins, title: t('RequestMoney.emptyRequest'), text: emptyText }}
