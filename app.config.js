@@ -62,26 +62,30 @@ const withoutRestarts = (config) =>
   })
 
 /**
- * Keeps Android from sending a payment again by itself when the connection breaks before the answer: it repeats all
- * requests but those with a one-shot body. The package that pins keys takes this builder over, if it has that
- * deprecated type.
+ * Keeps Android from sending a payment again by itself when the connection breaks before the answer. It can't repeat
+ * a one-shot body, not even on a connection that had died unnoticed, so such requests take a new one. `send.ts` marks
+ * them with a header. iOS never repeats a POST.
  */
 const withoutRepeats = (config) =>
   withMainApplication(config, (android) => {
-    const network = 'com.facebook.react.modules.network.NetworkingModule'
     const start = 'super.onCreate()'
     const parts = android.modResults.contents.split(start)
     if (parts.length !== 2) throw new Error(`MainApplication should have one ${start}`)
     android.modResults.contents = `${parts.join(`${start}
-    ${network}.setCustomClientBuilder(object : ${network}.CustomClientBuilder {
-      override fun apply(builder: okhttp3.OkHttpClient.Builder) {
-        builder.addInterceptor { chain ->
-          val request = chain.request()
-          val body = request.body?.let { OneShotBody(it) }
-          chain.proceed(request.newBuilder().method(request.method, body).build())
+    val provider = com.facebook.react.modules.network.OkHttpClientProvider
+    provider.setOkHttpClientFactory {
+      val connections = okhttp3.ConnectionPool()
+      provider.createClientBuilder().connectionPool(connections).addInterceptor { chain ->
+        val request = chain.request()
+        if (request.header("Send-Once") == null) chain.proceed(request)
+        else {
+          connections.evictAll()
+          val body = request.body?.let(::OneShotBody)
+          val once = request.newBuilder().removeHeader("Send-Once").method(request.method, body)
+          chain.proceed(once.build())
         }
-      }
-    })`)}
+      }.build()
+    }`)}
 private class OneShotBody(private val body: okhttp3.RequestBody) : okhttp3.RequestBody() {
   override fun contentType() = body.contentType()
   override fun contentLength() = body.contentLength()

@@ -2,6 +2,7 @@ import { t } from '../i18n'
 import { newId } from '../platform/newId'
 import { dataOf, done, refused, unknown, type Answer } from '../services/core/answer'
 import { getSecurePinCode, getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
+import { once } from '../services/core/once'
 import type { Quote } from '../services/payments/fees'
 import { endedSessions } from '../session/logOut'
 import { noAnswerText, reasonOf } from '../shared/messages'
@@ -186,7 +187,7 @@ export function carryOut(
     await tryStorage(setStorageGUID(messageId))
 
     const order = { quote, total, promoCode, messageId, pin }
-    const answer = await attempt(async () => judge(await rules.pay!(payment, order)))
+    const answer = await attempt(async () => judge(await once(() => rules.pay!(payment, order))))
     // A refused retry doesn't tell whether the first try was paid.
     const isCertain = answer.outcome === 'done' || (answer.outcome === 'refused' && !isInDoubt)
     if (isCertain) await tryStorage(sentPayments.answer(messageId, answer))

@@ -1,6 +1,7 @@
 import { listeners } from '../../utils/listeners'
 import { withTimeout } from '../../utils/withTimeout'
 import type { Answer } from './answer'
+import { once } from './once'
 
 /**
  * A part of the holder's data on the server. Each service that changes or reads such data names its
@@ -61,7 +62,7 @@ export const changes =
   <Given extends unknown[], Data>(topics: readonly Topic[], service: Service<Given, Data>) =>
   (...given: Given) => {
     changeStarted.tell()
-    const call = service(...given).finally(() => reread(topics))
+    const call = once(() => service(...given)).finally(() => reread(topics))
     changedTopics.set(call, topics)
     return call
   }

@@ -1,4 +1,4 @@
-import { uncached } from './uncached'
+import { send } from './send'
 
 /**
  * Fetches a text, and rejects if it hasn't come within `time` milliseconds. Nothing is cached, since a cached reply would
@@ -8,7 +8,7 @@ export async function fetchUncached(address: string, time: number, init: Request
   const controller = new AbortController()
   const timer = setTimeout(() => controller.abort(), time)
   try {
-    const response = await fetch(address, { ...uncached(init), signal: controller.signal })
+    const response = await send(address, { ...init, signal: controller.signal })
     return { response, text: await response.text() }
   } finally {
     clearTimeout(timer)
