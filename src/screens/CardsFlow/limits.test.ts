@@ -43,7 +43,11 @@ test.each([
 
 test('a channel that two devices have switched on together is on until both of its records are 0', () => {
   const internet = limitOf('2', [record('2', '1', 3000, 3000), record('2', '1', 0)])
-  expect(internet).toMatchObject({ isActive: true, records: { day: ['21', '21'] } })
+  expect(internet).toMatchObject({
+    isActive: true,
+    amounts: { 1: 3000 },
+    records: { day: ['21', '21'] },
+  })
   const off = recordsOf('2', switched(false, CardLimitMaxima('1', '2'))(internet), 'DebitCard', {
     period: '1',
   })

@@ -36,6 +36,9 @@ export const withEarlier = <Row extends { RecoredCode: string }>(
   ...earlier.filter((one) => !now.some(({ RecoredCode }) => RecoredCode === one.RecoredCode)),
 ]
 
+/** Of two records the higher amount counts, since it may be the one that the server goes by. */
+const most = (amounts: number[]) => Math.max(0, ...amounts)
+
 /**
  * Reads a channel's limit from the server's records. A channel whose amounts are all 0 is off, but keeps
  * its record codes. A credit card's limit per payment can't be set here and stays when the channel is off.
@@ -48,22 +51,28 @@ export function limitOf(
   const own = all.filter(({ TransCode }) => TransCode === channel)
   const days = own.filter(({ PeriodCode }) => PeriodCode === '1')
   const months = own.filter(({ PeriodCode }) => PeriodCode === '2')
-  const [day, month] = [days.at(-1), months.at(-1)]
+  const amounts = {
+    1: most(days.map(({ MaxAmount }) => MaxAmount)),
+    2: most(months.map(({ MaxAmount }) => MaxAmount)),
+    3: most(days.map(({ AmountType }) => AmountType)),
+  }
   return {
-    isActive:
-      own.some(({ MaxAmount }) => MaxAmount > 0) ||
-      (kind === 'DebitCard' && days.some(({ AmountType }) => AmountType > 0)),
-    amounts: { 1: day?.MaxAmount ?? 0, 2: month?.MaxAmount ?? 0, 3: day?.AmountType ?? 0 },
+    isActive: amounts[1] > 0 || amounts[2] > 0 || (amounts[3] > 0 && kind === 'DebitCard'),
+    amounts,
     records: { day: codesOf(days), month: codesOf(months) },
-    monthAmountType: kind === 'CreditCard' ? (month?.AmountType ?? 0) : 0,
+    monthAmountType: kind === 'CreditCard' ? most(months.map(({ AmountType }) => AmountType)) : 0,
   }
 }
 
 export function contactlessLimitOf(all: ContactlessLimitRecord[]): Limit {
-  const [first] = all
+  const amounts = {
+    1: most(all.map(({ LimitPerPireod }) => LimitPerPireod)),
+    2: 0,
+    3: most(all.map(({ limitPerTrans }) => limitPerTrans)),
+  }
   return {
-    isActive: all.some((one) => one.LimitPerPireod > 0 || one.limitPerTrans !== 0),
-    amounts: { 1: first?.LimitPerPireod ?? 0, 2: 0, 3: first?.limitPerTrans ?? 0 },
+    isActive: amounts[1] > 0 || amounts[3] > 0,
+    amounts,
     records: { day: codesOf(all), month: [] },
     monthAmountType: 0,
   }
