@@ -235,7 +235,8 @@ road('saved bills are paid together, each once', async ({ open, sandbox }) => {
     await expect(page.getByRole('heading', { name: 'Favorite bills' })).toBeVisible()
   }
   await mark()
-  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(5)
+  // The bill that was saved twice has one row.
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(4)
 
   const name = 'eFawateercomPostpaidPayment'
   const reply = { Response: 2, Msg: 'The biller is closed.' }
@@ -246,8 +247,8 @@ road('saved bills are paid together, each once', async ({ open, sandbox }) => {
   await button(page, 'Pay All').click()
   await shot(page, 'sure')
   await button(page, 'Yes').click()
-  await authorise(page)
-  await expect(page.getByText('It was paid')).toHaveCount(2)
+  await authorise(page, undefined, '4 bills: 86.690 JOD')
+  await expect(page.getByText('It was paid')).toHaveCount(1)
   await expect(page.getByText('The biller is closed.')).toHaveCount(1)
   await expect(page.getByText('We don’t know yet if this was paid')).toHaveCount(2)
   await expect(page.getByText('Due amount: —')).toBeVisible()

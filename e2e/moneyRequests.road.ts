@@ -167,7 +167,9 @@ road('a request is declined, and its sender blocked for a while', async ({ open,
   await expect(button(page, /^Rania Khoury.*Declined/)).toBeVisible()
   await shot(page, 'history')
   await button(page, 'Filter').click()
-  await shot(page, 'filter')
+  await page.getByRole('checkbox', { name: 'Confirmed' }).click()
+  await button(page, 'Save').click()
+  await expect(page.getByRole('button', { name: 'Filter', pressed: true })).toBeVisible()
 })
 
 road('a payment link for a card payment is created', async ({ open, sandbox }) => {

@@ -1,10 +1,11 @@
 import { expect, type Page } from '@playwright/test'
-import { holderOf, type Holder, type HolderOrPage } from './holder'
+import { holderOf, type Holder, type HolderOrPage, type Wanted } from './holder'
 
-/** Confirms a payment with the PIN. */
-export async function authorise(driver: HolderOrPage, pin = '2580') {
+/** Confirms a payment with the PIN, on a page that says what it is for. */
+export async function authorise(driver: HolderOrPage, pin = '2580', subject?: Wanted) {
   const holder = holderOf(driver)
   await holder.tap('PIN Code')
+  if (subject) await holder.see(subject)
   for (const key of pin) await holder.tap(key)
 }
 
@@ -18,9 +19,9 @@ export async function pay(page: Page) {
 }
 
 /** Pays from the summary, and closes the message about the success. */
-export async function payAndLeave(holder: Holder) {
+export async function payAndLeave(holder: Holder, subject?: Wanted) {
   await holder.tap('Pay')
-  await authorise(holder)
+  await authorise(holder, undefined, subject)
   await holder.see('Success')
   await holder.tap('Done')
 }

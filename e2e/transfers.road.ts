@@ -31,7 +31,7 @@ everywhere('a favourite is sent money from the home page', async ({ start, sandb
   await holder.tap('Next')
   await holder.see('Khaled Sami Fares Nasser')
   await holder.shot('summary')
-  await payAndLeave(holder)
+  await payAndLeave(holder, /^10.250.JOD to Khaled Sami Fares Nasser$/)
   await holder.see('Home')
   expect(await balances(sandbox, MAIN, FRIEND)).toEqual([1_240_500, 160_250])
 })

@@ -152,6 +152,7 @@ export default {
       line(t('Bills.BillNumber'), billingNo),
       line(t('Bills.Amount'), money(toFils(amountData))),
     ],
+    purpose: ({ ACTBillsData: { customerID } }) => `${t('Bills.ACTTitle')} (${customerID})`,
     pay: ({ ACTBillsData: data }, { promoCode, pin }) =>
       PayTalabat({
         BillerCode: data.Billercode,

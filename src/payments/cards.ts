@@ -41,7 +41,7 @@ async function withCard(card: CardParams, pay: (card: CardRecord) => Promise<Ans
 }
 
 /** Masks a card number but for its last four digits. */
-export const maskedNumber = (number: string) => `•••• ${number.slice(-4)}`
+export const maskedNumber = (number: string) => `••••\u00A0${number.slice(-4)}`
 
 export default {
   PrepaidCard: {
@@ -54,6 +54,7 @@ export default {
     ],
     quote: ({ PrepaidCardData }, promoCode) => calculatePrepaidCard(PrepaidCardData, promoCode),
     rows: ({ PrepaidCardData }) => PrepaidCardData.transactionInfo,
+    purpose: () => t('PaymentFlow.Fees'),
     pay({ PrepaidCardData: { PrepaidData } }, { pin }) {
       const order = (CardNumber?: string) =>
         VQ_AddEditPrepaidCard({ ...PrepaidData, CardNumber, PIN: pin })

@@ -35,6 +35,7 @@ export default {
     identity: ({ CashInData }) => identity(CashInData),
     quote: ({ CashInData }) => CalculateTransactionFees('202=>OTPCashIN', CashInData.amount),
     rows: ({ CashInData }) => rows(CashInData),
+    purpose: () => t('CICO.CashIn'),
     pay: ({ CashInData }, { pin }) => ask('in', CashInData, '', pin),
     // The service takes no message id here, but a second code does no harm: money moves when cash does.
     isIdempotent: () => true,
@@ -50,6 +51,7 @@ export default {
         CashOutData.amount,
       ),
     rows: ({ CashOutData }) => rows(CashOutData),
+    purpose: () => t('CICO.CashOut'),
     pay: ({ CashOutData }, { messageId, pin }) => ask('out', CashOutData, messageId, pin),
     isIdempotent: () => true,
     isRequest: true,

@@ -53,6 +53,8 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   codeLifetime?: number
   /** The minimum and maximum amount without fees, if the holder may edit the amount. */
   bounds?(payment: PaymentOf<Type>): { lower?: Fils; upper?: Fils } | null
+  /** What the total is for, if it doesn't go to the payee of the summary, or if there is none. */
+  purpose?(payment: PaymentOf<Type>): string
   /** The payee as a favourite. `name` is the holder's own name for a bill. */
   favourite?(payment: PaymentOf<Type>, name: string): Favourite
   /** The holder must enter a name to save the payee as a favourite. */

@@ -82,6 +82,7 @@ export default {
       line(t('DigitalVoucher.Email'), email),
       note(t('DigitalVoucher.Note'), text),
     ],
+    purpose: ({ DigitalVoucherData: { title } }) => title,
     check: ({ DigitalVoucherData: data }) =>
       CheckVoucherStock({ DenominationID: data.denominationID }),
     pay: ({ DigitalVoucherData: data }, { promoCode, messageId, pin }) =>

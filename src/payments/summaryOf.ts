@@ -1,6 +1,8 @@
+import { t } from '../i18n'
+import { isolated, money } from '../utils/amounts'
 import type { Payment, PaymentSummaryModel } from './descriptor'
 import { amountsOf, type PaymentState } from './nextStep'
-import type { Rules } from './rules'
+import { payeeOf, type Rules } from './rules'
 
 /** The rows and amounts of a payment, shown before paying and on the receipt. */
 export function summaryOf(
@@ -13,4 +15,15 @@ export function summaryOf(
     headerRows: rules.rows(payment, state.quote!).filter(({ value }) => value.trim()),
     footer: { amount, fees, discount, totalAmount: total },
   }
+}
+
+/** The total and where it goes, in one line. */
+export function totalLine(
+  payment: Payment,
+  { purpose }: Rules,
+  { headerRows, footer }: PaymentSummaryModel,
+) {
+  const amount = money(footer.totalAmount)
+  if (purpose) return `${isolated(purpose(payment))}: ${amount}`
+  return t('PaymentFlow.To', { amount, payee: isolated(payeeOf(headerRows)) })
 }

@@ -7,3 +7,4 @@ export type Filter = {
   ticked: string[]
 }
 export const noFilter: Filter = { from: '', to: '', ticked: [] }
+export const hidesRows = ({ from, to, ticked }: Filter) => !!(from || to || ticked.length)

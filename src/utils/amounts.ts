@@ -34,6 +34,9 @@ export const asQuoted = (fils: Fils, quoted = '') =>
  */
 export const figure = (text: string) => (isRTL() ? `\u200F\u2066${text}\u2069` : text)
 
+/** A name or title inside an Arabic sentence, whose order its letters and brackets would otherwise change. */
+export const isolated = (text: string) => (isRTL() ? `\u2068${text}\u2069` : text)
+
 /** A number with its currency, for sentences. A no-break space keeps both on one line. */
 export const withCurrency = (text: string) => `${figure(text)}\u00A0${t('currency').trim()}`
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { useWindowDimensions } from 'react-native'
 import { Circle, G, Svg } from '../../platform/svg'
 import { AppColors } from '../../shared/colors'
 import { ink } from '../../shared/theme'
@@ -23,8 +24,11 @@ export const Art = ({
   children,
 }: ArtProps & { tone?: Tone; children: ReactNode }) => {
   const { ground, main } = TONES[tone]
+  const { height } = useWindowDimensions()
+  // On a low screen the text below needs the space.
+  const shown = Math.min(size, Math.round(height * 0.22))
   return (
-    <Svg width={size} height={size} viewBox="0 0 96 96">
+    <Svg width={shown} height={shown} viewBox="0 0 96 96">
       <Circle cx={48} cy={48} r={40} fill={ground} />
       <Circle cx={84} cy={20} r={4} fill={main} opacity={0.35} />
       <Circle cx={9} cy={67} r={3} fill={main} opacity={0.5} />

@@ -48,6 +48,7 @@ export default {
   SubscriptionNumber: 'رقم الاشتراك',
   Receiver: 'المستلم',
   PayAll: 'دفع الكل',
+  BillCount: 'فاتورة واحدة|فاتورتان|{{count}} فواتير|{{count}} فاتورة',
   EnterBillAmount: 'أدخل مبلغ الفاتورة',
   FavoriteBills: 'الفواتير المفضلة',
   MyBills: 'فواتيري',

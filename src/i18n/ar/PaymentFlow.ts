@@ -36,6 +36,7 @@ export default {
   SeeHistory: 'عرض السجل',
   WasPaid: 'تم الدفع',
   WasNotPaid: 'لم يتم الدفع',
+  To: '{{amount}} إلى {{payee}}',
   OutcomeFor: '{{amount}} إلى {{payee}}: {{outcome}}',
   Outcome: '{{amount}}: {{outcome}}',
   MaybePaid: 'لم يصل أي رد بعد، وربما تم الدفع.',

@@ -90,6 +90,7 @@ export default {
   members: 'أعضاء',
   BlockList: 'قائمة الحظر',
   BlockedPeople: 'الأشخاص المحظورون',
+  NobodyBlocked: 'لم تحظر أي شخص',
   BlockedPeopleReason:
     'عندما تحظر شخصًا لا يعود بإمكانه أن يرسل إليك طلب أموال. لا يشمل ذلك تحويل الأموال وشحن الخطوط.',
   Unblock: 'إلغاء الحظر',

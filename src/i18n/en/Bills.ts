@@ -45,6 +45,7 @@ export default {
   SubscriptionNumber: 'Subscription number',
   Receiver: 'Receiver',
   PayAll: 'Pay All',
+  BillCount: '{{count}} bill|{{count}} bills',
   EnterBillAmount: 'Enter Bill Amount',
   FavoriteBills: 'Favorite Bills',
   MyBills: 'My Bills',

@@ -23,6 +23,7 @@ export default {
   Done: 'Done',
   PaymentOTP: 'Payment OTP',
   PassCode: 'One more step! Use the above OTP to complete your transaction',
+  CodeExpired: 'This code has expired. Please ask for a new one.',
   Agent: 'Agent',
   ATM: 'ATM',
   timeLeft: 'Time left',

@@ -33,6 +33,7 @@ export default {
   SeeHistory: 'See the history',
   WasPaid: 'It was paid',
   WasNotPaid: 'It was not paid',
+  To: '{{amount}} to {{payee}}',
   OutcomeFor: '{{amount}} to {{payee}}: {{outcome}}',
   Outcome: '{{amount}}: {{outcome}}',
   MaybePaid: 'no answer has come yet, but it may have been paid.',

@@ -87,6 +87,7 @@ export default {
   members: 'Members',
   BlockList: 'Block List',
   BlockedPeople: 'Blocked people',
+  NobodyBlocked: 'You have not blocked anyone',
   BlockedPeopleReason:
     "Once you've blocked someone, that person can no longer send you a money request. This doesn't include transfer money or recharge mobile.",
   Unblock: 'Unblock',

@@ -1,7 +1,7 @@
 import RotateCw from 'lucide/dist/esm/icons/rotate-cw.mjs'
 import { useContext, useEffect, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { t } from '../../i18n'
+import { counted, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { refresh } from '../../payments/refresh'
 import { AppColors } from '../../shared/colors'
@@ -80,10 +80,14 @@ export function PayAllFavorite({
   const distinct = answered
     ? [...answered.map((key) => bills.find((row) => row.key === key)!), ...left]
     : bills
-  // A bill that was saved under several names is shown with each of them.
-  const rows = distinct.flatMap((row) =>
-    selectedData.filter((bill) => billKey(bill) === row.key).map((bill) => ({ ...row, bill })),
-  )
+  // A bill that was saved under several names is paid once, so it has one row with all of them.
+  const namesOf = ({ key }: BillToPay) => [
+    ...new Set(selectedData.filter((bill) => billKey(bill) === key).map((bill) => bill.billName)),
+  ]
+  const rows = distinct.map((row) => ({
+    ...row,
+    bill: { ...row.bill, billName: namesOf(row).filter(Boolean).join(' · ') },
+  }))
 
   useEffect(
     () =>
@@ -95,6 +99,7 @@ export function PayAllFavorite({
   )
 
   const marked = bills.filter(isMarked)
+  const total = marked.reduce((sum, row) => sum + sumOf(row)!, 0)
   const isComplete = !bills.some(isInquiring)
   const payAll = () => {
     if (marked.length) setAsking('sure')
@@ -175,7 +180,7 @@ export function PayAllFavorite({
             <ValueRow
               isStrong
               label={t('PaymentFlow.TotalAmount')}
-              fils={isComplete ? marked.reduce((total, row) => total + sumOf(row)!, 0) : undefined}
+              fils={isComplete ? total : undefined}
             />
             <VQButton
               type="solid"
@@ -199,6 +204,7 @@ export function PayAllFavorite({
       />
       <AuthPopup
         headerTitle={t('PaymentFlow.Pay')}
+        subject={`${counted('Bills.BillCount', marked.length)}: ${money(total)}`}
         description={t('TransferMoney.Using')}
         visible={asking === 'pin'}
         onClose={() => setAsking(undefined)}

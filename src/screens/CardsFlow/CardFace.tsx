@@ -1,7 +1,7 @@
 import Copy from 'lucide/dist/esm/icons/copy.mjs'
 import Nfc from 'lucide/dist/esm/icons/nfc.mjs'
 import { Image, StyleSheet, View } from 'react-native'
-import { t } from '../../i18n'
+import { isRTL, t } from '../../i18n'
 import type { CardArt, CardRecord } from '../../services/cards'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
@@ -33,6 +33,7 @@ type Props = {
 export function CardFace({ card, art, onCopy }: Props) {
   const color = art?.textColor.trim() || AppColors.white
   const print = { color, fontFamily: GetCardFont() }
+  const textAlign = isRTL() ? 'right' : 'left'
   const size = useCardSize()
   // Sixteen digits fill the width of the card.
   const fontSize = Math.min(24, size.width / 15)
@@ -65,14 +66,16 @@ export function CardFace({ card, art, onCopy }: Props) {
         )}
       </View>
       <View style={[styles.line, styles.bottom]}>
-        <AppText numberOfLines={1} style={[print, styles.name]}>
+        <AppText numberOfLines={2} textAlign={textAlign} style={[print, styles.name]}>
           {card.NameOnCard}
         </AppText>
         <View>
-          <AppText size="tiny" color={color}>
+          <AppText size="tiny" color={color} textAlign={textAlign}>
             {t('cards.ValidThru')}
           </AppText>
-          <AppText style={print}>{card.ExpiryDate}</AppText>
+          <AppText textAlign={textAlign} style={print}>
+            {card.ExpiryDate}
+          </AppText>
         </View>
       </View>
     </View>

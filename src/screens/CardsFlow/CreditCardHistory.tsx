@@ -22,7 +22,6 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useCard } from '../../store/cardId'
-import { withCurrency } from '../../utils/amounts'
 import { dayText, getMoment, jordanNow } from '../../utils/dates'
 import { amountText } from './amountText'
 import { HistoryRange } from './HistoryRange'
@@ -93,11 +92,11 @@ export function CCHistoryDetails({ route }: ScreenProps<'CCHistoryDetails', Card
   const { selectData: row } = route.params
   return (
     <FormScreen heading={t('TransactionHistory.TransactionsDetails')}>
-      <Panel style={{ marginHorizontal: space.s }}>
+      <Panel>
         <ListItem icon={CreditCard} title={row.merchantName.trim()} description={row.EntryDate} />
         <ValueRow
           label={t('PaymentFlow.TotalAmount')}
-          value={withCurrency(row.tranAmout)}
+          value={amountText(row.tranAmout)}
           color={colorOf(row, ['Installment payment'])}
           isStrong
         />

@@ -5,6 +5,7 @@ import type { Navigation } from '../../navigation/routes'
 import { reread } from '../../services/core/changes'
 import { AppColors } from '../../shared/colors'
 import { AppStatusBar } from '../../shared/components/pages/AppStatusBar'
+import { AnnouncedText } from '../../shared/components/content/Announced'
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { Notice } from '../../shared/components/pages/Notice'
@@ -48,9 +49,9 @@ export function CashCode({ mode, response, endsAt, navigation }: Props) {
             </AppText>
           </View>
         </Panel>
-        <AppText size="body" textAlign="center" color={ink.soft}>
-          {t('CICO.PassCode')}
-        </AppText>
+        <AnnouncedText size="body" textAlign="center" color={ink.soft}>
+          {t(left ? 'CICO.PassCode' : 'CICO.CodeExpired')}
+        </AnnouncedText>
       </Notice>
       <Footer style={styles.footer}>
         <VQButton

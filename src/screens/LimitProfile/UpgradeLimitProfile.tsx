@@ -100,7 +100,8 @@ export default function UpgradeLimitProfile({ navigation }: ScreenProps<'Upgrade
       <AuthPopup
         visible={isAsking}
         onClose={() => setAsking(false)}
-        headerTitle={t('ZUZLimitProfile.VerifyUsing')}
+        headerTitle={t('ZUZLimitProfile.UpgradeProfileLimitTitle')}
+        description={t('ZUZLimitProfile.VerifyUsing')}
         onHolder={() => void send()}
         wrongPin={{
           icon: 'error',

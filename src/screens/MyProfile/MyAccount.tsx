@@ -112,6 +112,7 @@ export default function MyAccount({ navigation }: ScreenProps<'MyAccount', Profi
         visible={step === 'proof'}
         onClose={close}
         headerTitle={t('profile.CompleteAction')}
+        subject={t('profile.DeleteAccount')}
         description={t('profile.Using')}
         onHolder={() => void send()}
         wrongPin={{

@@ -109,6 +109,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
           <SearchFieldWithFilter
             onBlur={search}
             onFilterPress={() => setFiltering(true)}
+            isFiltered={nearby.isFiltered}
             style={styles.search}
           />
           {isMap && answer.isLoading && (

@@ -62,6 +62,7 @@ export function useNearby() {
 
   return {
     answer,
+    isFiltered: !!(choice?.type.length || choice?.service.length),
     shown,
     focus,
     position,

@@ -29,7 +29,7 @@ const noSelection = { isSelecting: false, ids: [] as string[], isRead: false }
 /** The holder's inbox. */
 export default function Notification() {
   const [searchText, setSearchText] = useState('')
-  const { answer, shown, kind, load, loadKind, dropFilter } = useInbox(searchText)
+  const { answer, shown, kind, isFiltered, load, loadKind, dropFilter } = useInbox(searchText)
   const { run } = useStep()
   const [selection, setSelection] = useState(noSelection)
   const [open, setOpen] = useState<'filter' | 'actions'>()
@@ -90,6 +90,7 @@ export default function Notification() {
             startTransition(() => setSearchText(text))
           }
           onFilterPress={() => setOpen('filter')}
+          isFiltered={isFiltered}
         />
       </View>
       <AnswerList
@@ -97,6 +98,7 @@ export default function Notification() {
         answer={answer}
         rows={shown}
         search={searchText}
+        isPart={isFiltered || !!kind}
         keyOf={({ reqId }) => reqId}
         empty={{
           icon: Bell,

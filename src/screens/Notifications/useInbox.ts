@@ -40,6 +40,7 @@ export function useInbox(searchText: string) {
     answer,
     shown,
     kind: Number(kind),
+    isFiltered: choice.FilterofOptions !== noFilter.FilterofOptions,
     load,
     /** Shows all notifications of this kind again: the filter sheet no longer shows its choice. */
     dropFilter: () => setChoice(noFilter),

@@ -4,7 +4,7 @@ import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { PaymentScreenParams } from '../../payments/descriptor'
 import { findObstacle } from '../../payments/findObstacle'
-import { summaryOf } from '../../payments/summaryOf'
+import { summaryOf, totalLine } from '../../payments/summaryOf'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { AuthPopup } from '../../shared/components/popups/AuthPopup'
@@ -69,7 +69,8 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
       </FormScreen>
     )
 
-  const { headerRows, footer } = summaryOf(payment, rules, state)
+  const summary = summaryOf(payment, rules, state)
+  const { headerRows, footer } = summary
   const canSaveFavourite = !!rules.favourite && isNewPayee(payment, favourites)
   const billToSave =
     isOnlySaving && rules.isNamed && rules.favourite?.(payment, nameOf(route.params))
@@ -157,6 +158,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
       </FormScreen>
       <AuthPopup
         headerTitle={t('PaymentFlow.Pay')}
+        subject={totalLine(payment, rules, summary)}
         description={t('TransferMoney.Using')}
         visible={isAsking}
         onClose={() => setAsking(false)}

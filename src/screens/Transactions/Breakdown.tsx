@@ -13,7 +13,7 @@ import { Touchable } from '../../shared/components/buttons/Touchable'
 import { ink, space } from '../../shared/theme'
 import type { Answered } from '../../shared/useAnswer'
 import { dinars, toFils } from '../../utils/amounts'
-import { HalfRing } from './HalfRing'
+import { EDGE, HalfRing } from './HalfRing'
 
 type Props = {
   title: string
@@ -116,6 +116,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   texts: { flex: 1 },
   end: { alignItems: 'flex-end' },
-  track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: '#F0F1F9' },
-  bar: { height: '100%', borderRadius: 3 },
+  track: { height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: '#F0F1F9' },
+  bar: { height: '100%', borderRadius: 4, borderWidth: 1, borderColor: EDGE },
 })

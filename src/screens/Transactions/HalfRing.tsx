@@ -6,21 +6,27 @@ import { ink } from '../../shared/theme'
 
 type Slice = { share: number; color: string }
 
-const RADIUS = 86
-const THICKNESS = 24
+/** Around each slice and bar, some of which are nearly white. */
+export const EDGE = 'rgba(8, 30, 66, 0.45)'
+
+const OUTER = 98
+const INNER = 74
 const CENTRE = { x: 100, y: 100 }
 /** The gap between slices in degrees. It separates them for colour-blind people. */
 const GAP = 1.4
 
-const pointAt = (degrees: number) => {
+const pointAt = (degrees: number, radius: number) => {
   const angle = (degrees * Math.PI) / 180
-  const [x, y] = [CENTRE.x + RADIUS * Math.cos(angle), CENTRE.y - RADIUS * Math.sin(angle)]
+  const [x, y] = [CENTRE.x + radius * Math.cos(angle), CENTRE.y - radius * Math.sin(angle)]
   return `${x.toFixed(2)} ${y.toFixed(2)}`
 }
 
-/** The path along the ring between two angles, from 0 at its right end to 180 at its left end. */
+/** The outline of the ring between two angles, from 0 at its right end to 180 at its left end. */
 const arc = (from: number, to: number) =>
-  `M ${pointAt(from)} A ${RADIUS} ${RADIUS} 0 0 0 ${pointAt(to)}`
+  [
+    `M ${pointAt(from, OUTER)} A ${OUTER} ${OUTER} 0 0 0 ${pointAt(to, OUTER)}`,
+    `L ${pointAt(to, INNER)} A ${INNER} ${INNER} 0 0 1 ${pointAt(from, INNER)} Z`,
+  ].join(' ')
 
 /** The paths of the slices, which start at the right end and fill the whole ring. */
 function arcsOf(slices: Slice[]) {
@@ -41,7 +47,7 @@ function arcsOf(slices: Slice[]) {
 export const HalfRing = ({ slices, children }: { slices: Slice[]; children: ReactNode }) => (
   <View style={styles.ring}>
     <Svg width="100%" height="100%" viewBox="0 0 200 104">
-      <Path d={arc(0, 180)} fill="none" stroke={ink.fill} strokeWidth={THICKNESS} />
+      <Path d={arc(0, 180)} fill={ink.fill} />
     </Svg>
     {slices.length > 0 && (
       <Moving
@@ -52,7 +58,7 @@ export const HalfRing = ({ slices, children }: { slices: Slice[]; children: Reac
       >
         <Svg width="100%" height="100%" viewBox="0 0 200 104">
           {arcsOf(slices).map(({ path, color }) => (
-            <Path key={path} d={path} fill="none" stroke={color} strokeWidth={THICKNESS} />
+            <Path key={path} d={path} fill={color} stroke={EDGE} strokeWidth={0.8} />
           ))}
         </Svg>
       </Moving>

@@ -11,7 +11,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { TransactionRow } from '../../shared/components/lists/TransactionRow'
 import { space } from '../../shared/theme'
 import { kindText } from '../../shared/kindText'
-import { noFilter, type Filter } from '../../shared/listFilter'
+import { hidesRows, type Filter } from '../../shared/listFilter'
 import { useAnswer } from '../../shared/useAnswer'
 import { fetchTransactionsHistory } from '../../store/paymentSlices'
 import { dayText, jordanNow } from '../../utils/dates'
@@ -48,6 +48,7 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
           setSearchText={(text) => !text && setCriteria('')}
           onBlur={(text) => text && setCriteria(text)}
           onFilterPress={() => setFiltering(true)}
+          isFiltered={typeof criteria !== 'string'}
         />
       </View>
       <AnswerList
@@ -81,7 +82,7 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
         visible={isFiltering}
         onClose={() => setFiltering(false)}
         onButtonPress={(filter) => {
-          setCriteria(JSON.stringify(filter) === JSON.stringify(noFilter) ? '' : filter)
+          setCriteria(hidesRows(filter) ? filter : '')
           setFilters(filters + 1)
         }}
         daysTitle={`${t('TransactionHistory.filterDuration')}:`}

@@ -5,8 +5,10 @@ import { AppColors } from '../../shared/colors'
 import { Amount } from '../../shared/components/content/Amount'
 import { AppText } from '../../shared/components/content/AppText'
 import { ForwardIcon, Icon } from '../../shared/components/content/Icon'
+import { useFit } from '../../shared/components/content/useFit'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { directions, type Direction } from '../../shared/components/lists/TransactionRow'
+import { textSizes } from '../../shared/textSizes'
 import { ink, radius, smooth, space } from '../../shared/theme'
 import { toFils } from '../../utils/amounts'
 
@@ -19,6 +21,7 @@ type Props = { direction: Direction; side?: TransactionTotals; onPress: () => vo
 /** The total of deposits or expenses. A press opens its categories. */
 export function SideBox({ direction, side, onPress }: Props) {
   const { icon, color, label } = directions[direction]
+  const title = useFit(t(label), textSizes.text.fontSize)
   const isEmpty = !side?.TransactionDetails.length
   return (
     <Touchable
@@ -28,7 +31,12 @@ export function SideBox({ direction, side, onPress }: Props) {
     >
       <View style={styles.line}>
         <Icon of={icon} mirrored size={18} color={isEmpty ? ink.muted : color} />
-        <AppText color={ink.soft} style={styles.label}>
+        <AppText
+          numberOfLines={1}
+          {...title.fit}
+          color={ink.soft}
+          style={[styles.label, { fontSize: title.fontSize }]}
+        >
           {t(label)}
         </AppText>
         {!isEmpty && <ForwardIcon size={16} color={AppColors.outlineBlue} />}

@@ -37,7 +37,7 @@ export function BlockList({ navigation }: ScreenProps<'BlockList', RequestStackR
             </AppText>
           </View>
         }
-        empty={{ icon: UserRoundX, title: '' }}
+        empty={{ icon: UserRoundX, title: t('RequestMoney.NobodyBlocked') }}
         renderRow={(selectedData) => {
           const number = getMobileNumber(selectedData.RECEIVER_WALLET_ID)
           const name = nameOf(number)

@@ -7,7 +7,7 @@ import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { FilterPopup, type Ticks } from '../../shared/components/popups/FilterPopup'
 import { SearchFieldWithFilter } from '../../shared/components/fields/SearchFieldWithFilter'
 import { space } from '../../shared/theme'
-import { noFilter, type Filter } from '../../shared/listFilter'
+import { hidesRows, noFilter, type Filter } from '../../shared/listFilter'
 import type { Answered } from '../../shared/useAnswer'
 import { useAppSelector } from '../../store/store'
 import { dayTitle, otherSide, search } from './requests'
@@ -58,6 +58,7 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
             startTransition(() => setWanted({ text, filter: noFilter }))
           }
           onFilterPress={() => setFiltering(true)}
+          isFiltered={hidesRows(wanted.filter)}
         />
       </View>
       <AnswerList

@@ -81,7 +81,8 @@ export function Signature({ navigation }: ScreenProps<'Signature', ApplicationRo
       <AuthPopup
         visible={isSigning}
         onClose={() => setSigning(false)}
-        headerTitle={t('NewCreditCard.Verify using')}
+        headerTitle={t('CreditCardRequest.E-signature')}
+        description={t('NewCreditCard.Verify using')}
         onHolder={(_, AuthType) => {
           page.change({ AuthType })
           page.next()

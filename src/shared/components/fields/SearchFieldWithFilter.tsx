@@ -1,8 +1,9 @@
 import SlidersHorizontal from 'lucide/dist/esm/icons/sliders-horizontal.mjs'
 import { useState } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { t } from '../../../i18n'
 import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { IconButton } from '../buttons/IconButton'
 import { SearchBox } from './SearchBox'
 
@@ -11,11 +12,19 @@ type Props = {
   /** Called with the text when the typing ends. */
   onBlur?: (text: string) => void
   onFilterPress: () => void
+  /** Some rows are hidden by the filter: its button is marked. */
+  isFiltered?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** A search field that keeps its own text and has a filter button. */
-export function SearchFieldWithFilter({ setSearchText, onBlur, onFilterPress, style }: Props) {
+export function SearchFieldWithFilter({
+  setSearchText,
+  onBlur,
+  onFilterPress,
+  isFiltered,
+  style,
+}: Props) {
   const [text, setText] = useState('')
   const change = (next: string) => {
     setText(next)
@@ -32,8 +41,15 @@ export function SearchFieldWithFilter({ setSearchText, onBlur, onFilterPress, st
         of={SlidersHorizontal}
         size={20}
         label={t('General.Filter')}
+        isOn={isFiltered}
+        color={isFiltered ? AppColors.white : undefined}
+        style={isFiltered && styles.on}
         onPress={() => onFilterPress()}
       />
     </SearchBox>
   )
 }
+
+const styles = StyleSheet.create({
+  on: { backgroundColor: ink.strong },
+})

@@ -23,6 +23,8 @@ export type AnswerListProps<Row> = {
   /** The rows that match a search or filter; all rows by default. */
   rows?: Row[]
   search?: string
+  /** The server was asked for a part of the rows only: an empty list doesn't mean that there are none. */
+  isPart?: boolean
   /** The list starts at its top again when this changes, such as with another filter. */
   part?: string
   keyOf: (row: Row, index: number) => string
@@ -68,6 +70,7 @@ export function AnswerList<Row>({
   answer,
   rows = answer.data,
   search = '',
+  isPart,
   part,
   keyOf,
   renderRow,
@@ -110,7 +113,7 @@ export function AnswerList<Row>({
   const isList = !!lines.length && !top
 
   const emptyContent = () => {
-    if (data?.length) return <NothingFound searchText={search} />
+    if (data?.length || (data && isPart)) return <NothingFound searchText={search} />
     if (isLoading)
       return (
         <View aria-busy>

@@ -10,7 +10,7 @@ import { GetBiometric, GetBiometricType, type SensorKind } from '../../biometric
 import { AppColors } from '../../colors'
 import { ScreenHeight, ScreenWidth } from '../../screen'
 import { noAnswer } from '../../messages'
-import { ink, layers } from '../../theme'
+import { ink, layers, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Icon, type Drawing } from '../content/Icon'
 import { MessageContext, type PopupMessage } from './MessageProvider'
@@ -25,6 +25,9 @@ type Props = {
   /** Hides the pop-up; called before everything that follows. */
   onClose: () => void
   headerTitle?: string
+  /** What the holder authorises, such as an amount and its payee. */
+  subject?: string
+  /** Leads from the title to the choice of the method. */
   description?: string
   /** Runs an action that only the holder may take. `pin` is empty after a biometric check. */
   onHolder: (pin: string, by: 'pinCode' | 'biometric') => void
@@ -39,6 +42,7 @@ export function AuthPopup({
   visible = false,
   onClose,
   headerTitle = '',
+  subject = '',
   description = '',
   onHolder,
   wrongPin = {
@@ -107,18 +111,20 @@ export function AuthPopup({
       onClose={isPadShown ? showChoice : close}
       hasCross
       onCloseIconPress={pressX}
-      label={`${headerTitle} ${description}`.trim()}
+      label={[headerTitle, subject, description].filter(Boolean).join(' ')}
       layer={layers.sheet}
       style={!isPadShown && styles.card}
     >
-      {!!(headerTitle || description) && (
+      {!!headerTitle && (
         <View style={isPadShown ? styles.pageHeader : styles.header}>
           <AppText bold size="body" textAlign="center" role="heading">
             {headerTitle}
           </AppText>
-          <AppText color={ink.soft} textAlign="center" mt={4}>
-            {description}
-          </AppText>
+          {!!subject && (
+            <AppText bold size="heading" color={ink.strong} textAlign="center" mt={space.s}>
+              {subject}
+            </AppText>
+          )}
         </View>
       )}
       {isPadShown ? (
@@ -127,6 +133,7 @@ export function AuthPopup({
         </Moving>
       ) : (
         <View style={styles.choice}>
+          {!!description && <AppText color={ink.soft}>{description}</AppText>}
           <Method
             of={RectangleEllipsis}
             title={t('TransferMoney.PINCode')}
@@ -177,9 +184,9 @@ function usePinError(isAsked: boolean) {
 
 const styles = StyleSheet.create({
   card: { minHeight: 400, paddingTop: ScreenHeight * 0.1 },
-  header: { marginBottom: 30 },
-  pageHeader: { paddingTop: ScreenHeight * 0.15, paddingBottom: 40 },
-  choice: { alignItems: 'center', gap: 20 },
+  header: { marginBottom: space.l },
+  pageHeader: { paddingTop: ScreenHeight * 0.15, paddingBottom: 40, paddingHorizontal: space.xl },
+  choice: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.l },
   divider: { width: ScreenWidth / 4, alignItems: 'center', justifyContent: 'center' },
   line: {
     position: 'absolute',

@@ -99,7 +99,7 @@ const RIM = 8
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  shrink: { flexGrow: 0, flexShrink: 1, margin: -RIM },
+  shrink: { flexGrow: 1, flexShrink: 1, margin: -RIM },
   content: { flexGrow: 1 },
   inner: { padding: RIM },
   page: { flex: 1, width: '100%', backgroundColor: AppColors.white },
