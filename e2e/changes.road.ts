@@ -193,6 +193,37 @@ road(
   },
 )
 
+road(
+  'nothing shows the state before a change while its answers are slow',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    await signIn(page, sandbox)
+    await expect(home(page)).toBeVisible()
+    await page.evaluate(() => phone.navigate('EmptyCards'))
+    const other = button(page, 'Show the card ending in 0934')
+    await other.dispatchEvent('click')
+    await expect(other).toBeHidden()
+    const isActive = page.getByRole('switch', { name: 'Activate card' })
+    const before = await isActive.isChecked()
+    await sandbox.rule({ name: 'RudazaCardsList', delayMs: 8000 })
+    await isActive.click()
+    await expect(page.getByLabel('Please wait')).toBeVisible()
+    await expect(page.getByLabel('Please wait')).toBeHidden({ timeout: 7000 })
+    await expect(isActive).toBeHidden()
+    await shot(page, 'cards-loading')
+    // The chosen card stays chosen.
+    await expect(isActive).toBeChecked({ checked: !before })
+    await expect(other).toBeHidden()
+
+    await sandbox.rule({ name: 'RudazaBalance', delayMs: 10_000, times: 0 })
+    await transfer(page, sandbox)
+    await button(page, 'Done').click()
+    await expect(button(page, /Balance/)).toHaveAccessibleName(/Loading/)
+    await shot(page, 'balance-loading')
+    await expect(button(page, /Balance/)).toContainText('1,225.500')
+  },
+)
+
 road('a sign-in that was cancelled lets nobody in', async ({ open, sandbox }) => {
   const page = await open()
   await enterNumber(page, LEILA)

@@ -1,9 +1,10 @@
 import { useContext, useMemo } from 'react'
-import { onChange } from '../services/core/changes'
+import { onChange, REREAD_TIMEOUT } from '../services/core/changes'
 import { MessageContext } from '../shared/components/popups/MessageProvider'
 import { changeHolder, holderNow } from '../store/store'
 import { logIn, type LogInOptions } from './logIn'
 import { logOut } from './logOut'
+import { withTimeout } from '../utils/withTimeout'
 
 /**
  * Renews the holder's record, for example after a payment. The screen stays open, unless the wallet
@@ -14,13 +15,20 @@ export async function renew() {
   return logIn(() => {}, { isRenew: true }).catch(() => undefined)
 }
 
-async function renewChanged(isLate: boolean) {
-  const isRenewed = await renew()
-  // The holder may have signed out meanwhile.
-  if (!isRenewed && !isLate && holderNow().isLoggedIn) changeHolder({ isOutdated: true })
-}
+// The holder may have signed out meanwhile.
+const outdate = (isOutdated: 'loading' | 'lost') =>
+  holderNow().isLoggedIn && changeHolder({ isOutdated })
+
 // The home page depends on the holder's record, so each change to the record renews it.
-onChange((touched, isLate) => (touched.includes('walletRecord') ? renewChanged(isLate) : undefined))
+onChange((touched, isQuiet) => {
+  if (!touched.includes('walletRecord')) return
+  const renewal = renew()
+  if (isQuiet) return
+  return withTimeout(
+    REREAD_TIMEOUT,
+    renewal.then((isRenewed) => isRenewed || outdate('lost')),
+  ).catch(() => outdate('loading'))
+})
 
 /** The session for screens: `const { renew, logOut } = useSession()`. */
 export function useSession() {

@@ -63,7 +63,7 @@ test.each([
       forget()
 
       expect(page.waits).toEqual([])
-      expect(list).toHaveBeenCalledWith(['cards'], false)
+      expect(list).toHaveBeenCalledWith(['cards'], outcome.outcome === 'refused')
       const isDone = outcome.outcome === 'done' || isShown
       const isSilent = !isLeft && isDone && !isTold
       if (isSilent) expect(page.say).not.toHaveBeenCalled()

@@ -1,12 +1,13 @@
 import { NavigationContext } from '@react-navigation/core'
 import { useCallback, useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { Answer, NoData } from '../services/core/answer'
-import { onChange, topicsOf, type Topic } from '../services/core/changes'
+import { onChange, REREAD_TIMEOUT, topicsOf, type Topic } from '../services/core/changes'
 import { serverLanguageChanged } from '../services/core/serverLanguageChanged'
 import { useShowing } from './listPages'
 import { returns } from './returns'
 import { questionKey, type StoreCall } from '../store/slices'
 import { useAppDispatch, useAppSelector } from '../store/store'
+import { withTimeout } from '../utils/withTimeout'
 
 /** A source of data: a service, a list in the store, or a function around them. */
 export type Source<Question, Data> = ((
@@ -51,9 +52,9 @@ type Options = {
  *     const left = useAnswer(async () => mapAnswer(await getCards(), count))
  *
  * The data loads when the page opens and when the question changes; data of the previous question is never
- * shown. It reloads after a change of its topics, and is dropped if that reload fails. Data with topics also
- * reloads when the holder has been away, once its page is in sight. `AnswerList` and the pickers take the
- * returned object as it is.
+ * shown. It reloads after a change of its topics. If that takes long or fails, or the holder comes back to the page
+ * before its end, the data from before the change is dropped. Data with topics also reloads when the holder has been
+ * away, once its page is in sight. `AnswerList` and the pickers take the returned object as it is.
  */
 export function useAnswer<Data>(
   source: Source<undefined, Data>,
@@ -84,7 +85,9 @@ export function useAnswer<Question, Data>(
   }
 
   const dispatch = useAppDispatch()
-  const [calls] = useState(() => ({ latest: 0 }))
+  // An answer counts unless it was asked for before the data changed, or a later one has come.
+  const [calls] = useState(() => ({ first: 0, latest: 0 }))
+  const ignoreEarlier = useCallback(() => void (calls.first = calls.latest + 1), [calls])
   const newest = useRef({ source, question })
   useEffect(() => {
     newest.current = { source, question }
@@ -93,8 +96,11 @@ export function useAnswer<Question, Data>(
   const topics = useRef<readonly Topic[]>([])
   const shown = useCallback(() => newest.current.source.topics?.() ?? topics.current, [])
   useShowing(() => (isListed && isReady ? shown() : []))
-  // Set by a change until newer data has come: a failed load drops the data then.
+  // Set by a change until newer data has come.
   const isOutdated = useRef(false)
+  const dropOutdated = useCallback(() => {
+    if (isOutdated.current) setAsked(({ key, isLoading, trouble }) => ({ key, isLoading, trouble }))
+  }, [])
   const load = useCallback(
     async ({ mustRefetch = false, isQuiet = false } = {}) => {
       const own = ++calls.latest
@@ -106,10 +112,12 @@ export function useAnswer<Question, Data>(
       const call = (mustRefetch && source.refetch ? source.refetch : source)(question)
       if (typeof call !== 'function') topics.current = topicsOf(call)
       const answer = await (typeof call === 'function' ? dispatch(call) : call)
-      if (own !== calls.latest) return
+      const isDone = answer.outcome === 'done'
+      if (own < (isDone ? calls.first : calls.latest)) return
+      if (isDone) calls.first = own
       const trouble = answer.outcome === 'done' ? answer.missing : answer
       const isDropped = isOutdated.current
-      if (answer.outcome === 'done') isOutdated.current = false
+      if (isDone) isOutdated.current = false
       setAsked((before) => {
         const last = before.key === key ? before : undefined
         const kept = isDropped ? undefined : last?.data
@@ -125,18 +133,23 @@ export function useAnswer<Question, Data>(
     if (!isReady) return
     void load()
     const stops = [
-      onChange((touched, isLate) => {
+      onChange((touched, isQuiet) => {
         if (!shown().some((topic) => touched.includes(topic))) return
-        isOutdated.current ||= !isLate
-        return load({ mustRefetch: true, isQuiet: isLate })
+        if (isQuiet) return void load({ mustRefetch: true, isQuiet })
+        isOutdated.current = true
+        ignoreEarlier()
+        return withTimeout(REREAD_TIMEOUT, load({ mustRefetch: true })).catch(dropOutdated)
       }),
-      serverLanguageChanged.add(() => void load()),
+      serverLanguageChanged.add(() => {
+        ignoreEarlier()
+        void load()
+      }),
     ]
     return () => {
       stops.forEach((stop) => stop())
-      calls.latest++
+      ignoreEarlier()
     }
-  }, [isReady, load, shown, calls])
+  }, [isReady, load, shown, ignoreEarlier, dropOutdated])
 
   const screen = useContext(NavigationContext)
   // The data may have changed while the holder was elsewhere.
@@ -156,9 +169,13 @@ export function useAnswer<Question, Data>(
     const leave = () => void (isOld.current ||= onFocus)
     // The screen may mount below another one, without the focus.
     if (!screen.isFocused()) leave()
-    const stops = [screen.addListener('blur', leave), screen.addListener('focus', () => readOld())]
+    const stops = [
+      screen.addListener('blur', leave),
+      screen.addListener('focus', dropOutdated),
+      screen.addListener('focus', () => readOld()),
+    ]
     return () => stops.forEach((stop) => stop())
-  }, [onFocus, screen])
+  }, [onFocus, screen, dropOutdated])
 
   const { data, isLoading, trouble } = asked
   return { data, isLoading, trouble, reload }

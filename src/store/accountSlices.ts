@@ -25,8 +25,8 @@ export type UserSettings = Partial<{
   lastNameEng: string
   favoriteList: FavoriteRecord[]
   isLoggedIn: boolean
-  /** The record was changed at the server, and couldn't be read again since. */
-  isOutdated: boolean
+  /** The record was changed at the server, and wasn't read again since: it still loads, or couldn't be read. */
+  isOutdated: 'loading' | 'lost' | false
   /** False while the wallet is under review or documents are missing. */
   IsActive: boolean
   showBalance: boolean

@@ -194,9 +194,9 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
 
   const outdate = createAction(`${type}/outdate`)
   let markOutdated: (() => void) | undefined
-  onChange((touched, isLate) => {
+  onChange((touched, isQuiet) => {
     // What was read since the change stays if it can't be read again.
-    if (!isLate && topics.some((topic) => touched.includes(topic))) markOutdated?.()
+    if (!isQuiet && topics.some((topic) => touched.includes(topic))) markOutdated?.()
     return undefined
   })
   const fetch = Object.assign(

@@ -1,9 +1,10 @@
 import CreditCard from 'lucide/dist/esm/icons/credit-card.mjs'
-import { StyleSheet } from 'react-native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
-import type { ScreenProps } from '../../navigation/routes'
-import type { CardRecord } from '../../services/cards'
+import type { Navigation, ScreenProps } from '../../navigation/routes'
+import type { CardKind, CardRecord } from '../../services/cards'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { Notice } from '../../shared/components/pages/Notice'
@@ -23,21 +24,24 @@ export default function EmptyCards({
   navigation,
   route,
 }: ScreenProps<'EmptyCards', CardStackRoutes>) {
-  const isCredit = !!route.params?.isCreditCardScreen
+  const kind = route.params?.isCreditCardScreen ? 'CreditCard' : 'DebitCard'
+  return <Cards key={kind} kind={kind} navigation={navigation} />
+}
+
+type Props = { kind: CardKind; navigation: Navigation<CardStackRoutes> }
+
+function Cards({ kind, navigation }: Props) {
+  const isCredit = kind === 'CreditCard'
   const size = useCardSize()
   const { whenActive, notice } = useActiveOnly()
   const prepaid = useAnswer(fetchRudazaCardsList, allCards, { isReady: !isCredit })
   const credit = useAnswer(fetchCreditCards, allCards, { isReady: isCredit })
   const answer: Answered<CardRecord[] | null> = isCredit ? credit : prepaid
-  const cards = answer.data
-  if (cards?.length)
-    return (
-      <CardsViewComponent
-        kind={isCredit ? 'CreditCard' : 'DebitCard'}
-        cards={cards}
-        navigation={navigation}
-      />
-    )
+  const { data } = answer
+  // While the cards are read again after a change, the page of the last ones is only hidden: it holds what was chosen
+  // and typed.
+  const [cards, setCards] = useState(data)
+  if (data !== undefined && data !== cards) setCards(data)
   const waysToGetOne = (
     <>
       <VQButton
@@ -52,7 +56,7 @@ export default function EmptyCards({
       />
     </>
   )
-  return (
+  const overview = (
     <BaseScreen>
       <TobNavBar title={t('cards.myCard')} />
       <PulledPage onRefresh={() => void answer.reload()} contentContainerStyle={styles.page}>
@@ -77,10 +81,22 @@ export default function EmptyCards({
       {notice}
     </BaseScreen>
   )
+  return (
+    <>
+      {!!cards?.length && (
+        <View style={data ? styles.cards : styles.hidden}>
+          <CardsViewComponent kind={kind} cards={cards} navigation={navigation} />
+        </View>
+      )}
+      {!data?.length && overview}
+    </>
+  )
 }
 
 const styles = StyleSheet.create({
   // The tab bar covers the end of the page.
   page: { flexGrow: 1, paddingBottom: 100 },
+  cards: { flex: 1 },
+  hidden: { display: 'none' },
   waiting: { alignSelf: 'center', marginTop: space.l },
 })

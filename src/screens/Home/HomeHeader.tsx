@@ -119,7 +119,7 @@ function Greeting() {
 
 function CompactTexts() {
   const holder = useHolder()
-  const { lastBalance, isOld, isShown } = useBalance()
+  const { lastBalance, isOld, isLoading, isShown } = useBalance()
   if (!holder.isLoggedIn) return <View style={styles.texts} />
   const isLast = isOld && isShown
   return (
@@ -131,6 +131,7 @@ function CompactTexts() {
       <Amount
         // A fixed amount, so that the number of stars doesn't give the balance away.
         fils={isShown ? lastBalance : 10_000}
+        isLoading={isLoading}
         isHidden={!isShown}
         size="heading"
         color={AppColors.white}
@@ -142,7 +143,7 @@ function CompactTexts() {
 /** The balance. A tap hides or shows it. */
 function Balance() {
   const { isLoggedIn } = useHolder()
-  const { lastBalance, isOld, isShown, toggle } = useBalance()
+  const { lastBalance, isOld, isLoading, isShown, toggle } = useBalance()
   return (
     <Touchable
       isOn={isShown}
@@ -156,7 +157,14 @@ function Balance() {
         </AppText>
         <Icon of={isShown ? Eye : EyeOff} size={18} color={AppColors.white} />
       </View>
-      {isLoggedIn && <Amount fils={lastBalance} isHidden={!isShown} color={AppColors.white} />}
+      {isLoggedIn && (
+        <Amount
+          fils={lastBalance}
+          isLoading={isLoading}
+          isHidden={!isShown}
+          color={AppColors.white}
+        />
+      )}
     </Touchable>
   )
 }

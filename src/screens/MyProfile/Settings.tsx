@@ -15,6 +15,7 @@ import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import type { Drawing } from '../../shared/components/content/Icon'
 import { ListItem } from '../../shared/components/lists/ListItem'
 import { LostPart } from '../../shared/components/lists/LostPart'
+import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
@@ -71,7 +72,8 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
             title={t('profile.PinOption')}
             onPress={() => navigation.navigate('ChangePin')}
           />
-          {lostRecord && (
+          {lostRecord?.isLoading && <Skeleton style={{ height: 150 }} />}
+          {lostRecord && !lostRecord.isLoading && (
             <LostPart answer={lostRecord} style={{ paddingVertical: space.l }}>
               {t('profile.dontDisturb')} · {t('profile.UseHighPrioitynotifications')}:
             </LostPart>

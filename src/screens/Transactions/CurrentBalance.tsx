@@ -11,14 +11,14 @@ import { useBalance } from '../../shared/useBalance'
 
 /** The balance above the reports, with a button that hides it. */
 export function CurrentBalance() {
-  const { lastBalance, isOld, isShown, toggle } = useBalance()
+  const { lastBalance, isOld, isLoading, isShown, toggle } = useBalance()
   return (
     <View style={styles.balance}>
       <View style={styles.texts}>
         <AppText color={ink.soft}>
           {t(isOld ? 'General.LastBalance' : 'Transactions.CurrentBalance')}
         </AppText>
-        <Amount fils={lastBalance} isHidden={!isShown} />
+        <Amount fils={lastBalance} isLoading={isLoading} isHidden={!isShown} />
       </View>
       <IconButton
         of={isShown ? Eye : EyeOff}

@@ -1,5 +1,4 @@
 import { listeners } from '../../utils/listeners'
-import { withTimeout } from '../../utils/withTimeout'
 import type { Answer } from './answer'
 import { once } from './once'
 
@@ -31,16 +30,19 @@ export type Topic =
   | 'walletRecord'
 
 type Service<Given extends unknown[], Data> = (...given: Given) => Promise<Answer<Data>>
-/** `isLate` tells that the topics were already read once since their last change. */
-type Reread = (topics: readonly Topic[], isLate: boolean) => Promise<unknown> | undefined
+/** `isQuiet` tells that pages may go on showing what they have until newer data comes. */
+type Reread = (topics: readonly Topic[], isQuiet: boolean) => Promise<unknown> | undefined
 
 const changeStarted = listeners<void>()
 const changedTopics = new WeakMap<Promise<unknown>, readonly Topic[]>()
 const shownTopics = new WeakMap<Promise<unknown>, readonly Topic[]>()
 const readers = new Set<Reread>()
 
-/** A change waits this many milliseconds at most for the lists that are read again after it. */
-const REREAD_TIMEOUT = 10_000
+/**
+ * After a change its holder waits this many milliseconds at most for what is read again. Pages then draw it as
+ * loading.
+ */
+export const REREAD_TIMEOUT = 5000
 /**
  * After a change everything that shows it is read a second time this many milliseconds later: the server has
  * several machines, and the one that answers a read may not know the latest change yet.
@@ -54,15 +56,21 @@ export const SYNC_TIME = 30_000
  *
  *     export const freezeCard = changes(['cards'], privateService('FreezeCard', 'TL', ['CardNumber']))
  *
- * Whatever the outcome, everything that shows these topics is read again before the answer is returned, and once
- * more later. A step (`useStep`) that contains such a call can't be cancelled, and reports the outcome even when the
- * holder has left the page.
+ * Everything that shows these topics is read again before the answer is returned, and once more later. Only a refusal
+ * is returned at once. A step (`useStep`) that contains such a call can't be cancelled, and reports the outcome even
+ * when the holder has left the page.
  */
 export const changes =
   <Given extends unknown[], Data>(topics: readonly Topic[], service: Service<Given, Data>) =>
   (...given: Given) => {
     changeStarted.tell()
-    const call = once(() => service(...given)).finally(() => reread(topics))
+    const answer = once(() => service(...given))
+    const call = answer
+      .then(
+        ({ outcome }) => reread(topics, outcome === 'refused'),
+        () => reread(topics),
+      )
+      .then(() => answer)
     changedTopics.set(call, topics)
     return call
   }
@@ -95,14 +103,11 @@ export function onChange(reader: Reread) {
   return () => void readers.delete(reader)
 }
 
-const readAgain = (topics: readonly Topic[], isLate: boolean) =>
-  withTimeout(
-    REREAD_TIMEOUT,
-    Promise.all([...readers].map((reader) => reader(topics, isLate))),
-  ).catch(() => {})
+const readAgain = (topics: readonly Topic[], isQuiet: boolean) =>
+  Promise.all([...readers].map((reader) => reader(topics, isQuiet)))
 
 /** Reads everything again that shows these topics, now and once more later. */
-export function reread(topics: readonly Topic[]) {
+export function reread(topics: readonly Topic[], isQuiet = false) {
   setTimeout(() => void readAgain(topics, true), LATE_REREAD_DELAY)
-  return readAgain(topics, false)
+  return readAgain(topics, isQuiet)
 }

@@ -4,7 +4,7 @@ import { useContext, useState } from 'react'
 import { t } from '../../../i18n'
 import type { Navigation, ScreenProps } from '../../../navigation/routes'
 import { ListItem } from '../../../shared/components/lists/ListItem'
-import { LostAnswer } from '../../../shared/components/lists/LostAnswer'
+import { AnswerView } from '../../../shared/components/lists/AnswerView'
 import { BaseScreen } from '../../../shared/components/pages/BaseScreen'
 import { ScrollView } from '../../../shared/components/pages/ScrollView'
 import { TobNavBar } from '../../../shared/components/pages/TobNavBar'
@@ -26,7 +26,7 @@ export default function Cliq({ navigation }: ScreenProps<'Cliq'>) {
     return (
       <BaseScreen>
         <TobNavBar title={t('profile.Cliq')} />
-        <LostAnswer answer={lostRecord} />
+        <AnswerView answer={lostRecord}>{() => null}</AnswerView>
       </BaseScreen>
     )
   return isMember ? <Member navigation={navigation} /> : <Offer navigation={navigation} />

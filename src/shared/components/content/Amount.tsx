@@ -9,6 +9,7 @@ import { useFit } from './useFit'
 
 type Props = Omit<AppTextProps, 'children'> & {
   fils: Fils
+  isLoading?: boolean
   /** Shows stars in place of the digits. */
   isHidden?: boolean
   /** Leaves out zeros at the end: "12.5". */
@@ -20,6 +21,7 @@ type Props = Omit<AppTextProps, 'children'> & {
 /** An amount of money, with its currency half as large. It shrinks to fit one line. */
 export function Amount({
   fils,
+  isLoading,
   isHidden,
   isShort,
   short = isShort ? shortDinars(fils) : dinars(fils),
@@ -55,6 +57,12 @@ export function Amount({
         <AppText style={{ fontSize: size }}> </AppText>
         {unit}
       </View>
+    )
+  if (isLoading)
+    return (
+      <AppText color={color} style={{ lineHeight }}>
+        {t('General.Loading')}
+      </AppText>
     )
   return (
     <AppText

@@ -18,14 +18,21 @@ type Props = {
 
 /** The holder's balance above a payment form. A tap hides or shows it. */
 export function BalanceLine({ isOpen }: Props) {
-  const { lastBalance, isOld, isShown, toggle } = useBalance()
+  const { lastBalance, isOld, isLoading, isShown, toggle } = useBalance()
   const isLoggedIn = useAppSelector((state) => state.userSettings.UserSettings.isLoggedIn)
   const line = (
     <>
       <AppText size="label" color={ink.soft}>
         {t(isOld ? 'General.LastBalance' : 'General.Balance')}:
       </AppText>
-      {isLoggedIn && <Amount fils={lastBalance} isHidden={!isShown && !isOpen} size="heading" />}
+      {isLoggedIn && (
+        <Amount
+          fils={lastBalance}
+          isLoading={isLoading}
+          isHidden={!isShown && !isOpen}
+          size="heading"
+        />
+      )}
     </>
   )
   if (isOpen) return <View style={styles.line}>{line}</View>

@@ -87,14 +87,11 @@ export function ContactFavoriteList({
         const { wallets, refusal } = walletsOf(chosen)
         if (refusal) say({ icon: 'error', title: t('General.PleaseTryAgain'), text: refusal })
         if (!wallets.length) return
-        await run(
-          async ({ ask }) => {
-            await ask(AddToFavorite(wallets.map((contact) => ({ contact, favType: '1' }))), {
-              title: t('General.PleaseTryAgain'),
-            })
-          },
-          { isQuiet: true },
-        )
+        await run(async ({ ask }) => {
+          await ask(AddToFavorite(wallets.map((contact) => ({ contact, favType: '1' }))), {
+            title: t('General.PleaseTryAgain'),
+          })
+        })
       },
     })
 

@@ -17,6 +17,7 @@ import { useStep } from '../../useStep'
 import { AppText } from '../content/AppText'
 import { Icon } from '../content/Icon'
 import { ListItem } from '../lists/ListItem'
+import { Skeleton } from '../lists/Skeleton'
 import { Sheet } from '../popups/Sheet'
 import { Strip } from '../content/Strip'
 import { Touchable } from '../buttons/Touchable'
@@ -68,18 +69,14 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
 
   const askToRemove = (tile: Tile) => setRemoval({ tile, isOpen: true })
   const closeRemoval = () => setRemoval(({ tile }) => ({ tile, isOpen: false }))
-  const remove = () =>
-    run(
-      async ({ ask }) => {
-        if (!removal.tile) return
-        const { record } = removal.tile
-        // The strip reloads and shows the result.
-        await ask(RemoveFromFavorite(record), { title: t('General.PleaseTryAgain') }).finally(
-          closeRemoval,
-        )
-      },
-      { isQuiet: true },
-    )
+  const remove = () => {
+    const { tile } = removal
+    closeRemoval()
+    return run(async ({ ask }) => {
+      // The strip reloads and shows the result.
+      if (tile) await ask(RemoveFromFavorite(tile.record), { title: t('General.PleaseTryAgain') })
+    })
+  }
 
   function press(tile: Tile) {
     if (onOpen) return onOpen(tile)
@@ -111,12 +108,13 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
           </View>
           <Label>{t('General.Add')}</Label>
         </Touchable>
-        {answer.data === undefined && answer.trouble && (
-          <Touchable
-            disabled={answer.isLoading}
-            onPress={() => void answer.reload()}
-            style={styles.tile}
-          >
+        {answer.data === undefined && answer.isLoading && (
+          <View style={styles.tile}>
+            <Skeleton style={styles.face} />
+          </View>
+        )}
+        {answer.data === undefined && !answer.isLoading && (
+          <Touchable onPress={() => void answer.reload()} style={styles.tile}>
             <View style={styles.face}>
               <Icon of={RotateCw} color={AppColors.outlineBlue} />
             </View>
