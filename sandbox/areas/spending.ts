@@ -195,14 +195,14 @@ const side = `${period} TransactionType=1|2`
 /** The holder's overview of income and spending. */
 export default defineArea({
   private: {
-    VQ_GetTransactionByID: service('TLP', `ID ${period} FromDate= ToDate=`, (call) =>
+    VQ_GetTransactionByID: service('TLP', `${period} ID FromDate= ToDate=`, (call) =>
       rowsOf(call)
         .map((row) => detailOf(call.state, row))
         .find(({ ID }) => ID === call.params.ID),
     ),
     VQ_GetTransactionHistoryByTransactionType: service(
       'TLP',
-      `TransactionType=1|2 ${period} FromDate= ToDate=`,
+      `${period} TransactionType=1|2 FromDate= ToDate=`,
       (call) => reportOf(call, rowsOf(call)),
     ),
     VQ_GetTransactionHistoryV2: service('TP', `${period} FromDate= ToDate= LanguageID`, (call) =>

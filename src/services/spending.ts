@@ -244,19 +244,22 @@ export const GetReasonReturnPay = privateService(
   { success: 'one' },
 )
 
-const asked = ['TransactionDate', 'FromDate?', 'ToDate?'] as const
-
 /** A single transaction with all its details. */
 export const GetTransactionByID = shows(
   ['transactions'],
-  privateService('VQ_GetTransactionByID', 'TLP', ['ID', ...asked], anything),
+  privateService(
+    'VQ_GetTransactionByID',
+    'TLP',
+    ['TransactionDate', 'ID', 'FromDate?', 'ToDate?'],
+    anything,
+  ),
 )
 export const GetTransactionHistoryByTransactionType = shows(
   ['transactions'],
   privateService(
     'VQ_GetTransactionHistoryByTransactionType',
     'TLP',
-    ['TransactionType', ...asked],
+    ['TransactionDate', 'TransactionType', 'FromDate?', 'ToDate?'],
     anything,
   ),
 )
