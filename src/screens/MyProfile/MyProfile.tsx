@@ -13,7 +13,7 @@ import SettingsIcon from 'lucide/dist/esm/icons/settings.mjs'
 import ShieldCheck from 'lucide/dist/esm/icons/shield-check.mjs'
 import Zap from 'lucide/dist/esm/icons/zap.mjs'
 import { useContext, useState } from 'react'
-import { Platform, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { device } from '../../platform/device'
@@ -94,11 +94,7 @@ export default function MyProfile({ navigation }: ScreenProps<'MyProfile', Profi
             right={
               UpgradeStatus === '3' && (
                 <View style={styles.end}>
-                  <View
-                    accessible={Platform.OS !== 'web' || undefined}
-                    role="img"
-                    aria-label={t('ZUZLimitProfile.UploadDocuments')}
-                  >
+                  <View role="img" aria-label={t('ZUZLimitProfile.UploadDocuments')}>
                     <Icon of={CircleAlert} size={20} color={AppColors.errorRed} />
                   </View>
                   <ForwardIcon />
