@@ -29,9 +29,12 @@ road('a transfer whose connection breaks is not sent again', async ({ open, sand
   await expectOnePayment(sandbox)
 })
 
-for (const server of ['isHttp1', 'refusesStreams'])
-  road(`a transfer is possible where the server ${server}`, async ({ open, sandbox }) => {
-    sandbox.url = await startFront(sandbox.url, { [server]: true })
+for (const [kind, server] of [
+  ['speaks HTTP/1.1', { isHttp1: true }],
+  ['refuses streams', { refusesStreams: true }],
+] as const)
+  road(`a transfer is possible where the server ${kind}`, async ({ open, sandbox }) => {
+    sandbox.url = await startFront(sandbox.url, server)
     const page = await open('en', { expected: [/ERR_ALPN|411/] })
     await openTransfer(page, sandbox)
     await pay(page)

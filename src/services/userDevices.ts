@@ -1,5 +1,6 @@
 import { changes, shows } from './core/changes'
 import { EncryptData } from './core/encryption'
+import { once } from './core/once'
 import {
   anything,
   mapped,
@@ -40,8 +41,9 @@ export const GetDevicesByWalletId = shows(['devices'], (walletID: string, GetAll
   get('UserDevicesLogin/Get', userDevices, { WalletID: EncryptData(walletID), GetAll: !!GetAll }),
 )
 
+/** Registers a phone. Sent twice, it would take two of the wallet's places. */
 export const CreateDevice = (device: UserDeviceRecord) =>
-  CrudService.Create('UserDevicesLogin/Create', device)
+  once(() => CrudService.Create('UserDevicesLogin/Create', device))
 
 /** Updates the time of the last sign-in on a registered phone. */
 export const UpdateDeviceLastLogin = (device: UserDevice) =>
