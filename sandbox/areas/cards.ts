@@ -278,10 +278,10 @@ export default defineArea({
     RudazaVCardListLimit: service('TLN', 'CardNumber ExpDate', refuseVirtual),
     RudazaVCardReload: service('TLN', 'ExpDate Amount CardNumber', refuseVirtual),
     RudazaVCardDeductAmount: service('TLN', 'CardNumber ExpDate Amount', refuseVirtual),
-    RudazaVCardChangeStatus: service('TLN', 'ExpDate Action CardNumber Status', refuseVirtual),
+    RudazaVCardChangeStatus: service('TLN', 'ExpDate Action PIN CardNumber Status', refuseVirtual),
     VQ_CardsListTokens: service('TL', 'Status', ({ wallet }) => wallet.cards.map(tokenOf)),
     VQ_TokenCardSuspend: service('TL', 'ExpDate Las4Digit', () => null),
-    VQ_ResetCardPINCounter: service('TL', 'CardNumber ExpDate', (call) => void findCard(call)),
+    VQ_ResetCardPINCounter: service('TL', 'ExpDate CardNumber', (call) => void findCard(call)),
     VQ_ViewCardCVV: service('TL', 'CardNumber ExpDate', (call) => [
       { CVV2: findCard(call).card.CardNumber.slice(-3) },
     ]),

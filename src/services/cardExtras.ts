@@ -22,7 +22,7 @@ export const VQ_CC_GetAreaNames = privateService('VQ_CC_GetAreaNames', 'TL', [],
 export const VQ_ViewCardCVV = privateService('VQ_ViewCardCVV', 'TL', cardParams, anything)
 export const ResetCardPINCounter = changes(
   [],
-  privateService('VQ_ResetCardPINCounter', 'TL', cardParams),
+  privateService('VQ_ResetCardPINCounter', 'TL', ['ExpDate', 'CardNumber']),
 )
 
 /** Suspends a card in the phone's own wallet. */
@@ -63,5 +63,11 @@ export const RudazaVCardDeductAmount = changes(
 )
 export const RudazaVCardChangeStatus = changes(
   ['cards'],
-  privateService('RudazaVCardChangeStatus', 'TLN', ['ExpDate', 'Action', 'CardNumber', 'Status']),
+  privateService('RudazaVCardChangeStatus', 'TLN', [
+    'ExpDate',
+    'Action',
+    'PIN',
+    'CardNumber',
+    'Status',
+  ]),
 )
