@@ -12,11 +12,10 @@ import {
   type Changes,
   type FieldRecords,
   type Form,
-  type Marks,
 } from './formState'
 
 type Options<Values> = {
-  /** A text that is left as it is here, such as a stored name, may have any letters and length. */
+  /** The values at the start. A text that the holder leaves as it was may have any letters and length. */
   initial: Values
   /** For values kept outside of the form: the values, their setter, and a getter if others write them too. */
   held?: readonly [Values, (values: Values) => void, (() => Values)?]
@@ -47,11 +46,9 @@ export function useForm<Values extends object>({
   fields = {},
   onSubmit,
 }: Options<Values>) {
-  const [own, setOwn] = useState(initial)
-  const [values, putValues, readNow] = held ?? [own, setOwn]
-  const [given, putGiven] = useState<Values | undefined>(initial)
-  const [marks, putMarks] = useState<Marks>({})
-  const form = { values, given, marks }
+  const [own, setOwn] = useState<Form<Values>>({ values: initial, given: initial, marks: {} })
+  const [values, putValues, readNow] = held ?? [own.values]
+  const form = { ...own, values }
 
   // Several changes may arrive before the next render, so the latest values are kept in a ref.
   const latest = useRef(form)
@@ -59,16 +56,18 @@ export function useForm<Values extends object>({
     latest.current = form
   })
   const now = () => (readNow ? { ...latest.current, values: readNow() } : latest.current)
+  const keep = (next: Form<Values>) => {
+    latest.current = next
+    setOwn(next)
+  }
   const put = (next: Form<Values>) => {
-    putValues(next.values)
-    putGiven(next.given)
+    putValues?.(next.values)
     const values = readNow?.() ?? next.values
     // Fields that this change emptied are not marked wrong.
     const isOwn = ([name]: [string, unknown]) =>
       readPath(values, name) === readPath(next.values, name)
     const marks = Object.fromEntries(Object.entries(next.marks).filter(isOwn))
-    latest.current = { values, given: next.given, marks }
-    putMarks(marks)
+    keep({ ...next, values, marks })
   }
 
   const targets = useRef(new Map<string, Target>())
@@ -82,8 +81,7 @@ export function useForm<Values extends object>({
   const submit = () => {
     const { values: all, given } = now()
     const wrong = findWrong(fields, all, given)
-    latest.current = { values: all, given, marks: markAll(fields) }
-    putMarks(latest.current.marks)
+    keep({ values: all, given, marks: markAll(fields) })
     if (wrong) return setWanted({ name: wrong })
     // In the browser the field keeps the focus, which returns to it when the loading overlay closes.
     if (Platform.OS !== 'web') Keyboard.dismiss()
@@ -108,7 +106,7 @@ export function useForm<Values extends object>({
     /** Sets values that the holder did not enter, and clears their errors. */
     set: (changes: Changes<Values>) => put(setValues(now(), changes)),
     /** Whether all rules pass, even if errors are not shown yet. */
-    isComplete: !findWrong(fields, values, given),
+    isComplete: !findWrong(fields, values, form.given),
     isVisible: (name: Path<Values>) => isVisible(fields, values, name),
     /** Shows an error from outside of the rules, such as the server's, until the field changes. */
     refuse(name: Path<Values>, refusal: string) {

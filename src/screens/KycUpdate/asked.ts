@@ -66,9 +66,16 @@ const asksDocumentKind = (update: UpdateKycFlowForm) =>
 /** The documents' fields that a holder can edit: the country of residency and the additional document. */
 export function papersFields(update: UpdateKycFlowForm) {
   const papers: readonly RegistrationField[] = papersAsked(update)
+  // A Jordanian abroad has an additional document beside a passport too.
+  const isAbroad = isJordanian(update) && update.isResidance === '0'
   const asked = withTitles(papers, {
     additionalDocs: t('UpdateKYCNew.SelectyourAdditionalDocument'),
-  }).map((field) => ({ ...field, isRequired: undefined, required: t('UpdateKYCNew.Required!') }))
+  }).map((field) => ({
+    ...field,
+    ...(isAbroad && { isVisible: undefined }),
+    isRequired: undefined,
+    required: t('UpdateKYCNew.Required!'),
+  }))
   const choices = asUpdateFields(asked, {
     permanentCountry: asks(update, 'Perm_AddressCountry'),
     additionalDocs: asksDocumentKind(update),

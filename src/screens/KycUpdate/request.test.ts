@@ -103,6 +103,12 @@ test.each<
     { documentNumber: 'B300', passportNumber: '' },
   ],
   [
+    'has the additional document of a Jordanian abroad who holds a passport',
+    updateOf(['OtherDoc_IMGBK_PATH'], { ...foreign, Nationality: 'Jordan', IsResidence: 'false' }),
+    () => ({ additionalDocs: { id: '4' } }),
+    { otherDoc_IMGBK_PATH: '4' },
+  ],
+  [
     'leaves the work as it is beside a new gross income',
     updateOf(['GrossMonthlyIncome']),
     ({ incomeInfo }) => ({ incomeInfo: { ...incomeInfo, grossIncome: '900' } }),
