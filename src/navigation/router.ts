@@ -8,7 +8,7 @@ import { parentStacks, type Routes } from './routes'
 
 type AnyRouter = Router<NavigationState, NavigationAction>
 type Overrides = Pick<AnyRouter, 'getStateForAction'>
-type Target = { name: string; params?: object; pop?: boolean }
+type Target = { name: string; params?: object }
 
 const targetOf = (action: NavigationAction) =>
   action.type === 'NAVIGATE' ? (action.payload as Target) : undefined
@@ -16,11 +16,8 @@ const targetOf = (action: NavigationAction) =>
 /** Navigating to a screen that is already in the stack goes back to it, instead of opening a second one. */
 export const stackRules = (original: AnyRouter): Overrides => ({
   getStateForAction(state, action, options) {
-    const target = targetOf(action)?.name
-    // `pop` is set only if the screen is open. For others react-navigation would drop the preloaded screens.
-    // Set it always once that is fixed.
-    const isOpen = state.routes.some(({ name }) => name === target)
-    const known = isOpen ? { ...action, payload: { ...action.payload, pop: true } } : action
+    const target = targetOf(action)
+    const known = target ? { ...action, payload: { ...target, pop: true } } : action
     return original.getStateForAction(state, known, options)
   },
 })

@@ -12,7 +12,7 @@ export function useLightStatusBar(isDark = true) {
     const stacked = isTab ? screen.getParent() : screen
     let isLight = false
     const update = (isShown: boolean) => {
-      // Options of a screen that is only preloaded must not be set.
+      // New options draw the whole stack again.
       if (isShown === isLight) return
       isLight = isShown
       stacked?.setOptions({ statusBarStyle: isShown ? 'light' : 'dark' })

@@ -39,11 +39,7 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
 
   // A covered screen is removed from the document. Otherwise screen readers, the browser's search and
   // password managers would still find its texts and fields.
-  useLayoutEffect(() => {
-    if (isOnTop) return animateIn()
-    if (wasShown.current) return detach(page.current!)
-    return hide(card.current!)
-  }, [isOnTop])
+  useLayoutEffect(() => (isOnTop ? animateIn() : detach(page.current!)), [isOnTop])
 
   // Moves the keyboard focus and screen readers to the screen that is on top now.
   useEffect(() => {
@@ -69,12 +65,6 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
 }
 
 const fill = { position: 'absolute', inset: 0, background: 'white' } as const
-
-/** Hides a preloaded screen. It is laid out already, so that showing it only needs a repaint. */
-function hide(card: HTMLElement) {
-  card.style.visibility = 'hidden'
-  return () => void (card.style.visibility = '')
-}
 
 /**
  * Removes a page from the document. The function returned puts it back and restores its scroll positions

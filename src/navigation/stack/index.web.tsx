@@ -27,7 +27,7 @@ type Props = StackRouterOptions &
 
 /** Replaces the library's stack in browsers, which would take up a third of the first page's size. */
 function Stack(props: Props) {
-  const { state, descriptors, describe, NavigationContent } = useNavigationBuilder<
+  const { state, descriptors, NavigationContent } = useNavigationBuilder<
     State,
     StackRouterOptions,
     Record<string, never>,
@@ -36,8 +36,8 @@ function Stack(props: Props) {
   >(StackRouter, props)
   return (
     <NavigationContent>
-      {[...state.routes, ...state.preloadedRoutes].map((route, index) => {
-        const { options, render } = descriptors[route.key] ?? describe(route, true)
+      {state.routes.map((route, index) => {
+        const { options, render } = descriptors[route.key]!
         return (
           <Card
             key={route.key}

@@ -53,7 +53,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
   const advance = useEffectEvent(() => {
     if (!isMotionReduced()) pages.go((pages.current() + 1) % slides.length)
   })
-  // The splash screen preloads this one. Start the slides only when it is visible.
+  // The slides rest while another screen covers them.
   const isShown = useIsFocused()
   useEffect(() => {
     if (!isShown) return

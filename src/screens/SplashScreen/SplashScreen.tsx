@@ -5,7 +5,6 @@ import { Mark } from '../../assets/svg/Logo'
 import type { ScreenProps } from '../../navigation/routes'
 import { MovingGradient } from '../../shared/components/motion/MovingGradient'
 import { useLightStatusBar } from '../../shared/useLightStatusBar'
-import { holderNow } from '../../store/store'
 import { finishStart } from './start'
 
 export default function SplashScreen({ navigation }: ScreenProps<'SplashScreen'>) {
@@ -17,13 +16,8 @@ export default function SplashScreen({ navigation }: ScreenProps<'SplashScreen'>
       void finishStart().then((route) => {
         if (isShown) navigation.navigate(...route)
       })
-      // Preload the welcome screen during the splash, so that it appears without a delay.
-      const drawing = setTimeout(() => {
-        if (!holderNow().isLoggedIn) navigation.preload('OnBoarding')
-      }, 100)
       return () => {
         isShown = false
-        clearTimeout(drawing)
       }
     }, [navigation]),
   )
