@@ -29,7 +29,7 @@ import { forgetHolder } from '../store/slices'
 import { holderNow, persistor, store } from '../store/store'
 import { isComplete, storeCredentials, storedCredentials } from './credentials'
 import { endedSessions, logOut } from './logOut'
-import { nextStep, type SessionEffect, type SignIn } from './nextStep'
+import { afterRenewal, afterSignIn, type NextStep, type SignIn } from './nextStep'
 import { settingsOf } from './settingsOf'
 import { signInWith } from './signInWith'
 
@@ -76,15 +76,14 @@ export async function logIn(
   // holder is present.
   if (!isRenew) await restartBackgroundTimer()
 
-  const [planned] = nextStep('idle', {
-    type: 'wanted',
-    isLoggedIn: holderNow().isLoggedIn === true,
-    // A holder who must prove a credential again may have closed the client instead, so that is due now.
-    hasToken: !typed && isComplete(await storedCredentials()) && !!(await getPrivateToken()),
-    hasNewCredentials: !!typed,
-  })
+  const canRenew =
+    !typed &&
+    holderNow().isLoggedIn === true &&
+    // A holder who has to prove a credential again may have closed the client instead.
+    isComplete(await storedCredentials()) &&
+    !!(await getPrivateToken())
   const isOver = () => session !== endedSessions.count || signal?.aborted
-  const renewal = planned === 'renewing' ? await RenewToken() : undefined
+  const renewal = canRenew ? await RenewToken() : undefined
   if (isOver()) return
   // A token that the server no longer knows is replaced by a full sign-in.
   const isFull = !renewal || (renewal.outcome === 'refused' && renewal.code === UNKNOWN_TOKEN)
@@ -92,18 +91,16 @@ export async function logIn(
   if (isOver()) return
 
   const walletID = typed?.walletID ?? (await getSecureWalletID()) ?? ''
-  const [, ...effects] = nextStep(
-    isFull ? 'signingIn' : 'renewing',
-    isFull
-      ? { type: 'answered', answer, isAccountInactive, isRenew }
-      : { type: 'renewed', answer, hasWalletID: !!walletID, isRenew },
-  )
-  const attempt = { tell, walletID, typed, isFull, isRenew, onLost }
-  const fill = effects.find((effect) => effect.type === 'fill')
-  if (fill) await perform(fill, attempt)
+  const { login, next } = (isFull ? afterSignIn : afterRenewal)(answer, isRenew)
+  if (login) {
+    await storeCredentials(typed ?? {})
+    if (isFull) await setPrivateToken(login.token)
+    fillUserLoginData(login, walletID, !!typed?.pinCode)
+  }
   onAnswer?.()
-  for (const effect of effects) if (effect !== fill) await perform(effect, attempt)
-  return fill?.login
+  if (next) await goOn(next, { tell, walletID, typed, isFull, isRenew, onLost })
+  if (login && isAccountInactive) welcomeBack(tell, walletID)
+  return login
 }
 
 /**
@@ -124,23 +121,19 @@ type Attempt = {
   onLost?: () => void
 }
 
-async function perform(effect: SessionEffect, attempt: Attempt) {
+async function goOn(next: NextStep, attempt: Attempt) {
   const { tell, walletID, typed } = attempt
   // A page that an earlier renewal has opened stays as it is, with what was entered there.
-  if (attempt.isRenew && 'route' in effect && isRouteOpen(effect.route)) return
-  switch (effect.type) {
-    case 'fill':
-      await storeCredentials(typed ?? {})
-      if (attempt.isFull) await setPrivateToken(effect.login.token)
-      return fillUserLoginData(effect.login, walletID, !!typed?.pinCode)
+  if (attempt.isRenew && 'route' in next && isRouteOpen(next.route)) return
+  switch (next.type) {
     case 'open':
-      if (effect.route !== 'BlockWallet') return navigate(effect.route as 'HomeScreen')
+      if (next.route !== 'BlockWallet') return navigate(next.route as 'HomeScreen')
       if (attempt.isRenew && isRouteOpen('SetPinFlowShared')) return
-      return navigate(effect.route, { onUnBlockPress: () => unblock(attempt) })
+      return navigate(next.route, { onUnBlockPress: () => unblock(attempt) })
     case 'push':
-      return navigationRef.dispatch(StackActions.push(effect.route))
+      return navigationRef.dispatch(StackActions.push(next.route))
     case 'refusal':
-      return tell({ icon: 'error', title: t('General.PleaseTryAgain'), text: effect.message })
+      return tell({ icon: 'error', title: t('General.PleaseTryAgain'), text: next.message })
     case 'noAnswer':
       return attempt.onLost ? attempt.onLost() : tell(noAnswer())
     case 'wrongCode':
@@ -152,18 +145,22 @@ async function perform(effect: SessionEffect, attempt: Attempt) {
         if ((await pinTries.count()) >= PIN_TRIES) return logOut(t('General.Errors.NoTries'))
       }
       return tell({ icon: 'error', title: t('Login.WrongCode'), text: t('Login.CorrectCode') })
-    case 'welcomeBack':
-      void SendSMS(walletID, 'ActivateAccount')
-      return tell({
-        icon: 'success',
-        title: t('General.Success'),
-        text: t('Login.CustomerAccountActivation'),
-      })
     case 'prove':
-      return refreshOTPAndPinCode(walletID)
+      // A code can only be sent to a number that is known.
+      if (walletID) return refreshOTPAndPinCode(walletID)
+      return logOut(t('Errors.InvalidVozaTokenValue'))
     case 'logOut':
       return logOut(t('Errors.InvalidVozaTokenValue'))
   }
+}
+
+function welcomeBack(tell: Say, walletID: string) {
+  void SendSMS(walletID, 'ActivateAccount')
+  tell({
+    icon: 'success',
+    title: t('General.Success'),
+    text: t('Login.CustomerAccountActivation'),
+  })
 }
 
 function fillUserLoginData(login: SignIn, walletID: string, isProven: boolean) {
