@@ -219,6 +219,24 @@ road(
   },
 )
 
+road('a first PIN is taken once, also if the sign-in is cancelled', async ({ open, sandbox }) => {
+  const number = '0790000006'
+  const page = await open()
+  await enterNumber(page, number)
+  await enterPassword(page)
+  await enterCode(page, sandbox, number)
+  const { [number]: earlier } = (await sandbox.state()).codes
+  await proveIdentity(page, number)
+  await enterCode(page, sandbox, number, earlier)
+  const held = holdCall(page, 'Registrations/Get')
+  await choosePin(page, '2589')
+  const letGo = await held
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await letGo()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(home(page)).toBeVisible()
+})
+
 road('the next holder sees no data of the previous one', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)

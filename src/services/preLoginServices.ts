@@ -1,4 +1,4 @@
-import type { Refused } from './core/answer'
+import { done, type Refused } from './core/answer'
 import type { Reading } from './core/bridge'
 import { changes } from './core/changes'
 import { publicService } from './core/defineService'
@@ -44,10 +44,19 @@ export const InitiateSetPINWithValidation = publicService(
   undefined,
   { fixed: { LangageID: '1' } }, // the server's spelling
 )
-export const ConfirmSetPIN = changes(
-  [],
-  inEnglish('VQ_ConfirmSetPIN', ['LanguageID', 'MSISDN', 'NewPIN', 'OTP']),
-)
+const confirmPin = inEnglish('VQ_ConfirmSetPIN', ['LanguageID', 'MSISDN', 'NewPIN', 'OTP'])
+let lastSet = ''
+/**
+ * Sets a PIN, which uses up the code. A holder who cancels the sign-in that follows sends both once more: they are
+ * done already.
+ */
+export const ConfirmSetPIN = changes([], async (...given: Parameters<typeof confirmPin>) => {
+  const wanted = JSON.stringify(given[0])
+  if (wanted === lastSet) return done(undefined)
+  const answer = await confirmPin(...given)
+  if (answer.outcome === 'done') lastSet = wanted
+  return answer
+})
 /** Whether `ConfirmSetPIN` was refused for the code. Otherwise it was for the PIN, whatever the result code. */
 export const isWrongCode = ({ code, message }: Refused) => code === -1 && message === 'Invalid OTP'
 

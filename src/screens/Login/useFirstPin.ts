@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import { t } from '../../i18n'
 import { InsertDevice } from '../../services/deviceRegistry'
 import { ConfirmSetPIN, isWrongCode } from '../../services/preLoginServices'
@@ -24,8 +23,6 @@ type Options = {
 export function useFirstPin({ OTP, askForCode, onRefused, ...known }: Options) {
   const { isBusy, run } = useStep()
   const { walletID } = known
-  /** The PIN that the server has taken, and the code with it. A holder may still cancel the sign-in. */
-  const pinSet = useRef('')
 
   async function enter({ wait, tell, signal }: Tools, pinCode: string) {
     const retry = () => void run((tools) => enter(tools, pinCode))
@@ -43,7 +40,6 @@ export function useFirstPin({ OTP, askForCode, onRefused, ...known }: Options) {
   const setPin = (pinCode: string) =>
     run(async (tools) => {
       const { ask, tell } = tools
-      if (pinCode === pinSet.current) return enter(tools, pinCode)
       await ask(ConfirmSetPIN({ MSISDN: walletID, NewPIN: pinCode, OTP }), {
         onRefused: (refusal) => {
           onRefused?.()
@@ -55,7 +51,6 @@ export function useFirstPin({ OTP, askForCode, onRefused, ...known }: Options) {
         onRead: askForCode,
         advice: t('Login.FirstPinUnknown'),
       })
-      pinSet.current = pinCode
       await enter(tools, pinCode)
     })
   return { isBusy, setPin }

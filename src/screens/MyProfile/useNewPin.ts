@@ -25,7 +25,7 @@ export function useNewPin() {
         })
         const onPress = () => {
           navigate('HomeScreen')
-          void signInAgain({ pinCode })
+          void signInAgain()
         }
         tell({ icon: 'success', ...success, onPress })
       }),
