@@ -132,16 +132,16 @@ road('limits always show the values on the server', async ({ open, sandbox }) =>
   await signIn(page, sandbox)
   await openCards(page)
   const shops = page.getByRole('slider', { name: 'Set point of sale limits' })
-  await expect(shops).toHaveAttribute('aria-valuenow', '500')
+  await expect(shops).toHaveAttribute('aria-valuenow', '500000')
   const save = (amount: string) => saveLimit(page, amount)
 
   await save('900')
-  await expect(shops).toHaveAttribute('aria-valuenow', '900')
+  await expect(shops).toHaveAttribute('aria-valuenow', '900000')
   // Saving without typing keeps the amount.
   await button(page, 'Change, Set point of sale limits').click()
   await button(page, 'Save').click()
   await shops.press('ArrowLeft')
-  await expect(shops).toHaveAttribute('aria-valuenow', '895')
+  await expect(shops).toHaveAttribute('aria-valuenow', '895000')
   await expect.poll(async () => (await sandbox.requests('VQ_SetCardlimits')).length).toBe(2)
 
   // Scrolling the page from a touch on the slider doesn't change the limit.
@@ -149,18 +149,18 @@ road('limits always show the values on the server', async ({ open, sandbox }) =>
   const { x, y, width } = (await shops.boundingBox())!
   const finger = { x: x + width / 3, y: y + 20 }
   await swipe(page, finger, { x: finger.x + 6, y: finger.y - 60 })
-  await expect(shops).toHaveAttribute('aria-valuenow', '895')
+  await expect(shops).toHaveAttribute('aria-valuenow', '895000')
   expect(await sandbox.requests('VQ_SetCardlimits')).toHaveLength(2)
 
   await sandbox.rule({ name: 'VQ_SetCardlimits', reply: { Response: 0, Msg: 'Too much' } })
   await save('1000')
   await expect(page.getByText('Too much')).toBeVisible()
   await done(page)
-  await expect(shops).toHaveAttribute('aria-valuenow', '895')
+  await expect(shops).toHaveAttribute('aria-valuenow', '895000')
   await sandbox.rule({ name: 'VQ_SetCardlimits', drop: 'before' })
   await save('1100')
   await done(page)
-  await expect(shops).toHaveAttribute('aria-valuenow', '895')
+  await expect(shops).toHaveAttribute('aria-valuenow', '895000')
 
   const internet = page.getByRole('switch', { name: 'Set E-commerce Limits' })
   await expect(internet).not.toBeChecked()
@@ -175,7 +175,7 @@ road('limits always show the values on the server', async ({ open, sandbox }) =>
 
   await nextCard(page, '0934')
   await expect(internet).not.toBeChecked()
-  await expect(shops).toHaveAttribute('aria-valuenow', '500')
+  await expect(shops).toHaveAttribute('aria-valuenow', '500000')
 })
 
 road(

@@ -101,9 +101,9 @@ const riskLimit = record({
   TransCode: nonEmptyText,
   /** "1" a day, "2" a month */
   PeriodCode: nonEmptyText,
-  MaxAmount: or(number, 0),
+  MaxAmount: or(fils, 0),
   /** The limit of a single payment. Only the record for the day has it. */
-  AmountType: or(number, 0),
+  AmountType: or(fils, 0),
   /** The server's id of the record. */
   RecoredCode: optionalText,
 })
@@ -136,8 +136,8 @@ const limitParams = [
 ] as const
 
 const contactlessLimit = record({
-  LimitPerPireod: or(number, 0),
-  limitPerTrans: or(number, 0),
+  LimitPerPireod: or(fils, 0),
+  limitPerTrans: or(fils, 0),
   RecoredCode: optionalText,
 })
 export type ContactlessLimitRecord = ReadBy<typeof contactlessLimit>

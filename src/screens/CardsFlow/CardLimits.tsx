@@ -4,6 +4,7 @@ import type { CardKind } from '../../services/cards'
 import { Heading } from '../../shared/components/content/Heading'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { space } from '../../shared/theme'
+import type { Fils } from '../../utils/amounts'
 import { LimitPanel } from './LimitPanel'
 import { switched, withAmount, type Channel, type Limit, type LimitPeriod } from './limits'
 import { PeriodChoice } from './PeriodChoice'
@@ -19,7 +20,7 @@ type Props = {
   limits: ReturnType<typeof useCardLimits>
   kind?: CardKind
   /** Highest limits of each channel, NaN while they are unknown. */
-  maximaOf: (channel: Channel) => Record<LimitPeriod, number>
+  maximaOf: (channel: Channel) => Record<LimitPeriod, Fils>
   /** False for frozen and expired cards: their limits are read-only. */
   isUsable: boolean
   /** The period whose limits are shown. The parent keeps it when another card is selected. */

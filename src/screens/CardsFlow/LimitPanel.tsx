@@ -14,7 +14,7 @@ import { Slider } from '../../shared/components/choices/Slider'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { ink, smooth, space } from '../../shared/theme'
-import { withCurrency } from '../../utils/amounts'
+import { plainDinars, toFils, withCurrency, type Fils } from '../../utils/amounts'
 import type { Channel } from './limits'
 
 const looks = {
@@ -24,23 +24,28 @@ const looks = {
   4: { title: 'cards.SetLimits', color: AppColors.appBlue },
 } as const
 
-const STEP = 5
+/** In fils. */
+const STEP = 5000
+
+/** Without decimals, unless they count. */
+const shown = (amount: Fils, isExact: boolean) =>
+  isExact ? plainDinars(amount) : String(Math.floor(amount / 1000))
 
 type Props = {
   channel: Channel
   isActive: boolean
   /** False for frozen and expired cards. */
   isUsable: boolean
-  /** The current limit in dinars, for the selected period. */
-  amount: number
+  /** The current limit, for the selected period. */
+  amount: Fils
   /** NaN while it is unknown: then the limit can only be lowered or switched off. */
-  most: number
+  most: Fils
   /** Accepts decimals, and amounts above `most`. */
   isExact?: boolean
   /** Without it the panel has no switch. */
   onSwitch?: () => void
   /** `isSlid` tells whether the amount was set with the slider. */
-  onSave: (amount: number, isSlid: boolean) => void
+  onSave: (amount: Fils, isSlid: boolean) => void
 }
 
 /** Switch, editor and slider for the limit of one channel. */
@@ -64,7 +69,7 @@ export function LimitPanel({
   const amount = pulled ?? saved
   const { color, title } = looks[channel]
   const name = t(title)
-  const jod = (dinars: number) => withCurrency(String(isExact ? dinars : Math.floor(dinars)))
+  const jod = (amount: Fils) => withCurrency(shown(amount, isExact))
   const isKnown = !Number.isNaN(most)
   const end = isKnown ? most : saved
 
@@ -152,11 +157,11 @@ const Caption = ({ children }: { children: string }) => (
 
 type EditorProps = {
   label: string
-  amount: number
-  most: number
+  amount: Fils
+  most: Fils
   isExact: boolean
   /** Called without an amount if nothing was typed: the placeholder still showed the old one. */
-  onSave: (amount?: number) => void
+  onSave: (amount?: Fils) => void
 }
 
 function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
@@ -169,8 +174,8 @@ function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
     decimals: isExact ? 3 : 0,
   })
   // Checked on each render, since another period with another maximum may have been selected.
-  const isTooMuch = Number(typed) > most
-  const save = () => !isTooMuch && onSave(typed ? Number(typed) : undefined)
+  const isTooMuch = toFils(typed) > most
+  const save = () => !isTooMuch && onSave(typed ? toFils(typed) : undefined)
   return (
     <>
       <View style={styles.value}>
@@ -182,7 +187,7 @@ function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
           aria-label={label}
           autoFocus
           {...text}
-          placeholder={String(isExact ? amount : Math.floor(amount))}
+          placeholder={shown(amount, isExact)}
           keyboardType={isExact ? 'decimal-pad' : 'number-pad'}
           onChangeText={onChange}
           onSubmitEditing={save}
@@ -201,7 +206,7 @@ function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
       <Announced id={messageId} typed={typed}>
         {isTooMuch && (
           <AppText size="small" color={AppColors.errorRed}>
-            {t('cards.AtMost', { amount: withCurrency(String(most)) })}
+            {t('cards.AtMost', { amount: withCurrency(plainDinars(most)) })}
           </AppText>
         )}
       </Announced>

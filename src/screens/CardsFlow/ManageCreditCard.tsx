@@ -30,7 +30,7 @@ export function ManageCreditCard({ card, navigation }: Props) {
   const { creditLimit } = figures.data ?? unknownFigures
   const maximaOf = (channel: Channel) =>
     // The annual allowance can't be withdrawn at cash machines.
-    creditLimitMaxima(isAllowance && channel === '3' ? 0 : creditLimit / 1000, channel)
+    creditLimitMaxima(isAllowance && channel === '3' ? 0 : creditLimit, channel)
   return (
     <>
       <Panel style={{ paddingVertical: 0 }}>

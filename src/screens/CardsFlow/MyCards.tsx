@@ -23,13 +23,14 @@ const cards = ['001', '007', '030'].map((Program, index) => ({
   Status: 'Active',
   Program,
 }))
-const MOST = 1500
+/** In fils. */
+const MOST = 1_500_000
 
 /** Preview of virtual cards with sample data. Its controls don't call the server. */
 export default function MyCards() {
   const [selected, setSelected] = useState(0)
   const [isOn, setOn] = useState<Record<string, boolean>>({})
-  const [limits, setLimits] = useState([400, 200, 1000])
+  const [limits, setLimits] = useState([400_000, 200_000, 1_000_000])
   const switches = [
     { name: t('cards.Virtual.ActivateCard'), note: t('cards.Virtual.ActivateCardReason') },
     { name: t('CreditCards.ActivePOS') },

@@ -1,4 +1,5 @@
 import type { CardKind, CardRiskLimitRecord, ContactlessLimitRecord } from '../../services/cards'
+import { plainDinars, type Fils } from '../../utils/amounts'
 
 /** Shops, cash machines, the internet and contactless. The server knows the first three by these codes. */
 export type Channel = '1' | '3' | '2' | '4'
@@ -6,16 +7,18 @@ export type Channel = '1' | '3' | '2' | '4'
 /** Per day, per transaction, per month. */
 export type LimitPeriod = '1' | '3' | '2'
 
+type LimitAmounts = Record<LimitPeriod, Fils>
+
 export type Limit = {
   isActive: boolean
-  amounts: Record<LimitPeriod, number>
+  amounts: LimitAmounts
   /**
    * `RecoredCode` of the daily and the monthly records, an empty one to create the first. Two devices that switch
    * a channel on together create two of each: all are written from then on.
    */
   records: { day: string[]; month: string[] }
   /** `AmountType` of a credit card's monthly record, which is sent back as it is. */
-  monthAmountType: number
+  monthAmountType: Fils
 }
 
 /** A change of some of a limit's amounts. Returns the same limit if there is nothing to change. */
@@ -37,7 +40,7 @@ export const withEarlier = <Row extends { RecoredCode: string }>(
 ]
 
 /** Of two records the higher amount counts, since it may be the one that the server goes by. */
-const most = (amounts: number[]) => Math.max(0, ...amounts)
+const most = (amounts: Fils[]) => Math.max(0, ...amounts)
 
 /**
  * Reads a channel's limit from the server's records. A channel whose amounts are all 0 is off, but keeps
@@ -78,11 +81,11 @@ export function contactlessLimitOf(all: ContactlessLimitRecord[]): Limit {
   }
 }
 
-type LimitAmounts = Record<LimitPeriod, number>
+/** Takes the amounts in dinars. */
 const limitAmounts = (day: number, month: number, payment: number): LimitAmounts => ({
-  1: day,
-  2: month,
-  3: payment,
+  1: day * 1000,
+  2: month * 1000,
+  3: payment * 1000,
 })
 const contactless = limitAmounts(300, 0, 100)
 const highest = { 1: limitAmounts(10_000, 20_000, 5000), 3: limitAmounts(2000, 5000, 1000) }
@@ -90,7 +93,7 @@ const middle = { 1: limitAmounts(7000, 7000, 5000), 3: limitAmounts(2000, 5000, 
 const lowest = { 1: limitAmounts(3000, 3000, 3000), 3: limitAmounts(2000, 3000, 1000) }
 const ofLevel: Record<string, typeof lowest> = { 4: highest, 3: highest, 2: middle }
 
-/** Highest limits of a prepaid card in dinars, by the holder's limit profile. */
+/** Highest limits of a prepaid card, by the holder's limit profile. */
 export function CardLimitMaxima(level: string | undefined, channel: Channel): LimitAmounts {
   if (channel === '4') return contactless
   const own = ofLevel[level ?? ''] ?? lowest
@@ -113,48 +116,43 @@ export const switched =
     }
   }
 
-/** Highest limits of a credit card: its credit limit in dinars, NaN if unknown, except for contactless. */
-export const creditLimitMaxima = (limit: number, channel: Channel): LimitAmounts =>
-  channel === '4' ? contactless : limitAmounts(limit, limit, 0)
+/** Highest limits of a credit card: its credit limit, except for contactless. */
+export const creditLimitMaxima = (limit: Fils, channel: Channel): LimitAmounts =>
+  channel === '4' ? contactless : { 1: limit, 2: limit, 3: 0 }
 
 /** Sets one amount. A channel that is off stays off. */
 export const withAmount =
-  (period: LimitPeriod, amount: number): LimitChange =>
+  (period: LimitPeriod, amount: Fils): LimitChange =>
   (limit) =>
     limit.isActive ? { ...limit, amounts: { ...limit.amounts, [period]: amount } } : limit
 
 /** What is saved: the limit of one period, or all limits of the channel if no period is given. */
 export type SavedPart = { period?: LimitPeriod; isSlid?: boolean }
 
-/** The amounts to send. Those of a credit card have two decimals when they were set with the slider. */
-export function writtenAmounts(
-  { amounts }: Limit,
-  kind: CardKind,
-  { period, isSlid }: SavedPart = {},
-) {
-  const isFixed = period && isSlid && kind === 'CreditCard'
-  return isFixed ? { ...amounts, [period]: amounts[period].toFixed(2) } : amounts
-}
+/** How an amount is sent: one of a credit card has two decimals when it was set with the slider. */
+export const writtenAmount =
+  ({ amounts }: Limit, kind: CardKind, { period, isSlid }: SavedPart = {}) =>
+  (of: LimitPeriod) =>
+    isSlid && of === period && kind === 'CreditCard'
+      ? (amounts[of] / 1000).toFixed(2)
+      : plainDinars(amounts[of])
 
 /** Builds the records that save a limit. The daily ones have the limit per transaction too. */
 export function recordsOf(channel: Channel, limit: Limit, kind: CardKind, part: SavedPart = {}) {
-  const { records, monthAmountType } = limit
+  const { amounts, records, monthAmountType } = limit
   const { period } = part
-  const amounts = writtenAmounts(limit, kind, part)
+  const written = writtenAmount(limit, kind, part)
   const isCredit = kind === 'CreditCard'
-  const whole = (amount: number | string) => (isCredit ? amount : Math.ceil(Number(amount)))
+  // Limits of prepaid cards are whole dinars.
+  const highest = (of: '1' | '2') =>
+    isCredit ? written(of) : String(Math.ceil(amounts[of] / 1000))
   const common = { TransTypeCode: channel, InternetOrMail: channel === '2' ? 'I' : '' }
-  const day = {
-    ...common,
-    PeriodCode: '1',
-    MaxAmount: whole(amounts[1]),
-    AmountType: amounts[3],
-  }
+  const day = { ...common, PeriodCode: '1', MaxAmount: highest('1'), AmountType: written('3') }
   const month = {
     ...common,
     PeriodCode: '2',
-    MaxAmount: whole(amounts[2]),
-    AmountType: period && !isCredit ? amounts[3] : monthAmountType,
+    MaxAmount: highest('2'),
+    AmountType: period && !isCredit ? written('3') : plainDinars(monthAmountType),
   }
   const days = records.day.map((RecoredCode) => ({ ...day, RecoredCode }))
   const months = records.month.map((RecoredCode) => ({ ...month, RecoredCode }))

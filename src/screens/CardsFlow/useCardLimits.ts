@@ -9,7 +9,7 @@ import {
 import { changePart } from '../../shared/changePart'
 import { mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
-import { contactlessLimitOf, limitOf, recordsOf, withEarlier, writtenAmounts } from './limits'
+import { contactlessLimitOf, limitOf, recordsOf, withEarlier, writtenAmount } from './limits'
 import type { Channel, Limit, LimitChange, SavedPart } from './limits'
 
 /** Limits of one card. A change is shown while it is saved, then the server's values replace it. */
@@ -26,12 +26,12 @@ export function useCardLimits(card: CardRecord, kind: CardKind) {
       return recordsOf(channel, limit, kind, part).map((record) =>
         services.write({ ...key, ...record }),
       )
-    const amounts = writtenAmounts(limit, kind, part)
+    const written = writtenAmount(limit, kind, part)
     return limit.records.day.map((RecoredCode) =>
       services.writeContactless({
         ...key,
-        AmountCumulativePerDay: amounts[1],
-        MaxAmount: amounts[3],
+        AmountCumulativePerDay: written('1'),
+        MaxAmount: written('3'),
         RecoredCode,
       }),
     )
