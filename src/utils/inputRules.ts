@@ -2,6 +2,10 @@
 export const arabicToEnglishNumbers = (text: string) =>
   text.replace(/[\u0660-\u0669\u06F0-\u06F9]/g, (digit) => String(digit.charCodeAt(0) & 0xf))
 
+/** Removes marks that can't be seen. They are copied with texts, such as a number in an Arabic sentence. */
+export const withoutDirectionMarks = (text: string) =>
+  text.replace(/[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/g, '')
+
 const passes = (pattern: RegExp) => (text: string) => pattern.test(text)
 
 export const doubleRegEx = passes(/^(\d+(\.\d{0,3})?|\.?\d{1,2})$/)

@@ -1,4 +1,4 @@
-import { arabicToEnglishNumbers, numberReplaceRegEx } from './inputRules'
+import { arabicToEnglishNumbers, numberReplaceRegEx, withoutDirectionMarks } from './inputRules'
 
 export type Operator = 'Voza' | 'Orange' | 'Umniah'
 
@@ -35,8 +35,8 @@ export function getProviderName(number: string): Operator {
   return operators[code ?? ''] ?? 'Voza'
 }
 
-/** Separators between digits, and the invisible direction marks that are copied with a number. */
-const separators = /[\s()+./\u200e\u200f\u202a-\u202e\u2066-\u2069-]/g
+/** Separators between digits. */
+const separators = /[\s()+./-]/g
 
 /**
  * Converts a Jordanian mobile number to its local format, "07" and eight digits, in which wallet
@@ -44,7 +44,7 @@ const separators = /[\s()+./\u200e\u200f\u202a-\u202e\u2066-\u2069-]/g
  * last digits could address the wallet of a stranger.
  */
 export function getMobileNumber(number?: string | null) {
-  const digits = arabicToEnglishNumbers(number ?? '').replace(separators, '')
+  const digits = arabicToEnglishNumbers(withoutDirectionMarks(number ?? '')).replace(separators, '')
   const own = /^(?:(?:00)?9620?|0)?(7[789]\d{7})$/.exec(digits)?.[1]
   return own ? `0${own}` : ''
 }

@@ -1,5 +1,6 @@
 import type { LocalizedText } from '../../i18n'
 import { toFils, type Fils } from '../../utils/amounts'
+import { withoutDirectionMarks } from '../../utils/inputRules'
 
 /**
  * Reads a value from outside the client, and throws `Unreadable` when it has the wrong form. A
@@ -113,10 +114,7 @@ export const optionalText = or(text, '')
  * A text that another person wrote. Without line breaks and direction marks it can't look like further rows of the page.
  */
 export const othersText: Read<string> = (value) =>
-  optionalText(value)
-    .replace(/[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/g, '')
-    .replace(/\s+/g, ' ')
-    .trim()
+  withoutDirectionMarks(optionalText(value)).replace(/\s+/g, ' ').trim()
 
 /** The message of a reply for the holder. Some endpoints wrap it in a record. */
 export const messageText: Read<string> = (value) =>

@@ -3,6 +3,7 @@ import { Platform, StyleSheet, TextInput } from 'react-native'
 import { isRTL } from '../../../i18n'
 import { focus } from '../../../platform/focus'
 import { GetRegularFont } from '../../../utils/fonts'
+import { withoutDirectionMarks } from '../../../utils/inputRules'
 import { AppColors } from '../../colors'
 import { ink } from '../../theme'
 
@@ -17,7 +18,7 @@ const fromStart = () =>
   ({ textAlign: Platform.OS === 'web' ? 'start' : isRTL() ? 'right' : 'left' }) as const
 
 /** The text input of all fields, without a frame. */
-export const BaseInput = ({ style, onPressIn, ...props }: BaseInputProps) => (
+export const BaseInput = ({ style, onPressIn, onChangeText, ...props }: BaseInputProps) => (
   <TextInput
     allowFontScaling={false}
     autoCapitalize="none"
@@ -28,6 +29,7 @@ export const BaseInput = ({ style, onPressIn, ...props }: BaseInputProps) => (
     blurOnSubmit={!props.multiline && focus.opensKeyboard()}
     {...directionOf(props.value)}
     {...props}
+    onChangeText={(text) => onChangeText?.(withoutDirectionMarks(text))}
     {...(Platform.OS === 'web' ? { onClick: onPressIn } : { onPressIn })}
     style={[styles.input, fromStart(), { fontFamily: GetRegularFont() }, style]}
   />

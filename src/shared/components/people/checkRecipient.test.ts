@@ -25,6 +25,7 @@ test('a recipient is checked while it is typed', async () => {
     // The holder's own wallet
     ['0790000001', { ownWallet }, '0790000001', ownNumber, 10],
     ['00962790000001', { ownWallet }, '00962790000001', ownNumber, 14],
+    ['+962 (0)79 000 0001', { ownWallet }, '9620790000001', ownNumber, 13],
     ['0790000002', { ownWallet }, '0790000002', '', 10],
     // Aliases
     ['ab', {}, 'ab', 'please enter correct nickname', 10],

@@ -1,6 +1,6 @@
 import { t } from '../../../i18n'
 import { arabicToEnglishNumbers, codeReplaceRegEx } from '../../../utils/inputRules'
-import { mobileNumberWithLengthValidation } from '../../../utils/mobileNumbers'
+import { getMobileNumber, mobileNumberWithLengthValidation } from '../../../utils/mobileNumbers'
 
 type Rules = {
   /** Accepts numbers only, no aliases. */
@@ -22,11 +22,6 @@ type RecipientCheck = {
 const LONGEST = 14
 const ALIAS = { shortest: 3, longest: 10 }
 
-const isOwn = (text: string, wallet: string) => {
-  const local = wallet.slice(1)
-  return [wallet, local, `00962${local}`, `962${local}`].includes(text)
-}
-
 /** Checks a recipient's mobile number or alias while it is typed. */
 export function checkRecipient(
   typed: string,
@@ -41,7 +36,7 @@ export function checkRecipient(
   const isAlias = /[a-z]/i.test(text)
   if (isAlias && isNumber) return { value: '', error: '', maxLength: LONGEST }
   const check = isAlias ? checkAlias(codeReplaceRegEx(text)) : checkNumber(text)
-  return ownWallet && isOwn(text, ownWallet)
+  return ownWallet && getMobileNumber(text) === ownWallet
     ? { ...check, error: t('RequestMoney.OwnWallet') }
     : check
 }
