@@ -18,6 +18,12 @@ export const dinars = (fils: Fils) =>
 /** The same without zeros at the end: "1,250.5". */
 export const shortDinars = (fils: Fils) => dinars(fils).replace(/\.?0+$/, '')
 
+/** An amount as the server wrote it, with commas and without the digits after the third decimal: "-1,234.5". */
+export const sentDinars = (amount: string) =>
+  amount
+    .replace(/(\.\d{3}).*/, '$1')
+    .replace(/\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, ','))
+
 /** Formats an amount for the server: "1250.5". An unknown one is empty. */
 export const plainDinars = (fils: Fils) => (Number.isNaN(fils) ? '' : String(fils / 1000))
 

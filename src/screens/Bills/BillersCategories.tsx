@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    paddingTop: space.s,
     paddingStart: space.xl,
     paddingEnd: space.m,
   },

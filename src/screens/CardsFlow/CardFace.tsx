@@ -35,13 +35,14 @@ export function CardFace({ card, art, onCopy }: Props) {
   const print = { color, fontFamily: GetCardFont() }
   const textAlign = isRTL() ? 'right' : 'left'
   const size = useCardSize()
+  // As in a zoomed page: the texts need the chip's place.
+  const isSmall = size.height <= 140
   // Sixteen digits fill the width of the card.
   const fontSize = Math.min(24, size.width / 15)
   return (
     <View style={[styles.card, size]}>
       <View style={styles.glow} />
-      {/* On a small card, as in a zoomed page, the texts need the chip's place. */}
-      {size.height > 140 && (
+      {!isSmall && (
         <View style={styles.plain}>
           <View style={styles.chip} />
           <Icon of={Nfc} size={26} color={AppColors.white} />
@@ -66,7 +67,7 @@ export function CardFace({ card, art, onCopy }: Props) {
         )}
       </View>
       <View style={[styles.line, styles.bottom]}>
-        <AppText numberOfLines={2} textAlign={textAlign} style={[print, styles.name]}>
+        <AppText numberOfLines={isSmall ? 1 : 2} textAlign={textAlign} style={[print, styles.name]}>
           {card.NameOnCard}
         </AppText>
         <View>

@@ -222,7 +222,7 @@ const styles = StyleSheet.create({
   end: { alignItems: 'flex-end' },
   most: { lineHeight: 36 },
   input: {
-    width: 76,
+    width: 68,
     height: 36,
     fontSize: 16,
     paddingHorizontal: space.s,

@@ -1,6 +1,6 @@
 import Store from 'lucide/dist/esm/icons/store.mjs'
 import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { getDigitalVoucherProviders } from '../../services/digitalVouchers'
@@ -50,7 +50,11 @@ export default function ManageLists({ navigation, route }: ScreenProps<'ManageLi
         keyOf={({ requestId }) => requestId}
         rowHeight={64}
         empty={{ icon: Store, title: t('DigitalVoucher.NoVouchers') }}
-        header={<SectionTitle title={t('DigitalVoucher.HeaderTitle')} />}
+        header={
+          <View style={styles.heading}>
+            <SectionTitle title={t('DigitalVoucher.HeaderTitle')} />
+          </View>
+        }
         renderRow={({ requestId, name, mainImage }) => (
           <ListItem
             title={localized(name)}
@@ -65,6 +69,7 @@ export default function ManageLists({ navigation, route }: ScreenProps<'ManageLi
 }
 
 const styles = StyleSheet.create({
+  heading: { paddingTop: space.s },
   provider: { minHeight: 80, marginHorizontal: space.xl },
   logo: { width: 48, height: 48, borderRadius: 12 },
 })

@@ -108,7 +108,7 @@ function Greeting() {
     <AppText
       role="heading"
       size="body"
-      numberOfLines={1}
+      numberOfLines={2}
       color={AppColors.white}
       style={styles.texts}
     >

@@ -51,7 +51,7 @@ export function PromoCode(props: Props) {
         title={t(applied ? 'DigitalVoucher.Remove' : 'DigitalVoucher.Apply')}
         loading={isBusy}
         onPress={applied ? remove : () => onApply(typed.trim())}
-        width={104}
+        width={88}
         mainStyle={styles.button}
         style={[styles.body, applied ? styles.remove : styles.apply]}
         titleStyle={{ color: applied ? AppColors.errorRed : AppColors.outlineBlue }}
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'flex-start',
-    gap: space.m,
+    gap: space.s,
     marginBottom: -space.l,
   },
   field: { flex: 1 },

@@ -4,7 +4,7 @@ import { AppColors } from '../../shared/colors'
 import { kindText } from '../../shared/kindText'
 import type { Filter } from '../../shared/listFilter'
 import { TransactionIconMap } from '../../shared/transactionIcons'
-import { withCurrency } from '../../utils/amounts'
+import { sentDinars, withCurrency } from '../../utils/amounts'
 import { readDate, parseMonthFirst, formatDateTime, jordanNow } from '../../utils/dates'
 import { contains } from '../../utils/search'
 
@@ -80,13 +80,11 @@ export function iconOf(record: TransactionRecord) {
   return undefined
 }
 
-/** An amount with its sign and colour. Decimals after the third are cut off, not rounded. */
+/** An amount with its sign and colour. */
 export function signedAmount({ TransactionAmount }: TransactionRecord) {
-  const [whole, fraction] = TransactionAmount.split('.')
-  const amount = fraction === undefined ? whole! : `${whole}.${fraction.slice(0, 3)}`
   const value = Number(TransactionAmount)
   return {
-    text: withCurrency(`${value > 0 ? '+' : ''}${amount}`),
+    text: withCurrency(`${value > 0 ? '+' : ''}${sentDinars(TransactionAmount)}`),
     color: value < 0 ? AppColors.errorRed : value > 0 ? AppColors.green : AppColors.gray,
     value,
   }

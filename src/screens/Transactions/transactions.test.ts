@@ -78,7 +78,7 @@ test('references count as numbers', () => {
 })
 
 test.each([
-  ['-12.34567', '-12.345'],
+  ['-1234.34567', '-1,234.345'],
   ['7', '+7'],
   ['0.000', '0.000'],
 ])('an amount of %s shows as %s', (TransactionAmount, shown) =>

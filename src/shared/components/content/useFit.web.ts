@@ -23,7 +23,6 @@ export function useFit(text: string, fontSize: number, least = 0) {
         const drawn = before.text === text ? before.scale : 1
         // Rounding leaves a little space; the text must not grow to fill it.
         const isRight = !Number.isFinite(room) || !room || (room > 0.999 && room < 1.02)
-        // Letter widths don't scale exactly with the font size, so use slightly less than measured.
         const scale = isRight ? drawn : Math.min(1, Math.max(least, drawn * room * 0.99))
         return before.text === text && before.scale === scale ? before : { text, scale }
       })
@@ -35,6 +34,12 @@ export function useFit(text: string, fontSize: number, least = 0) {
     return () => watch.disconnect()
   }, [text, least])
   const scale = measured.text === text ? measured.scale : 1
+  // Letter widths don't scale exactly with the font size. Cut by a pixel, an amount would lose a digit.
+  useLayoutEffect(() => {
+    const room = ref.current ? roomIn(ref.current) : 1
+    if (room > 0 && room <= 0.999 && scale > least)
+      setMeasured({ text, scale: Math.max(least, scale * room * 0.99) })
+  }, [text, scale, least])
   // Rounded down, so that the last letter is not cut.
   return { fontSize: Math.floor(fontSize * scale * 10) / 10, scale, fit: { ref } }
 }

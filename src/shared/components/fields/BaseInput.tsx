@@ -36,5 +36,10 @@ export const BaseInput = ({ style, onPressIn, onChangeText, ...props }: BaseInpu
 )
 
 const styles = StyleSheet.create({
-  input: { padding: 0, color: AppColors.black },
+  input: {
+    padding: 0,
+    color: AppColors.black,
+    // Ends a placeholder that is too long with dots, as phones do.
+    ...(Platform.OS === 'web' && { textOverflow: 'ellipsis' }),
+  },
 })

@@ -2,7 +2,7 @@ import { useId, useState, type ReactNode } from 'react'
 import { Keyboard, Platform, StyleSheet, View } from 'react-native'
 import { AppColors } from '../../colors'
 import { useLook } from '../../look'
-import { scale } from '../../screen'
+import { scale, useScreenWidth } from '../../screen'
 import { ink, smooth, space } from '../../theme'
 import { Touchable, type FocusTarget } from '../buttons/Touchable'
 import { AppText } from '../content/AppText'
@@ -72,7 +72,9 @@ export function VQTextField({
   const skin = isOutlined ? outlined : filled
   const isTyped = !onPress
   const label = title || placeholder
-  const hasLabelAbove = !isOutlined || title.length > LONGEST_ON_LINE
+  const width = useScreenWidth()
+  // Whole questions don't fit on the border.
+  const hasLabelAbove = !isOutlined || title.length > width / (ARABIC.test(title) ? 8.4 : 9.5)
   const isUp = hasLabelAbove || !!value || isFocused || isFocus
   // Arabic letters are smaller than Latin ones of the same size.
   const fontSize = isOutlined ? (ARABIC.test(value || label) ? 18 : 16) : FILLED_SIZE
@@ -175,8 +177,6 @@ export function VQTextField({
 }
 
 const LINE = 56
-/** Labels with more characters, such as whole questions, don't fit on the border. */
-const LONGEST_ON_LINE = 42
 // iOS browsers zoom into fields with a smaller font.
 const FILLED_SIZE = Math.max(scale(14), Platform.OS === 'web' ? 16 : 0)
 

@@ -184,9 +184,10 @@ function usePinError(isAsked: boolean) {
 
 const styles = StyleSheet.create({
   card: { minHeight: 400, paddingTop: ScreenHeight * 0.1 },
-  header: { marginBottom: space.l },
+  // Centred in the card together with the choice.
+  header: { marginTop: 'auto', marginBottom: space.l },
   pageHeader: { paddingTop: ScreenHeight * 0.15, paddingBottom: 40, paddingHorizontal: space.xl },
-  choice: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.l },
+  choice: { marginBottom: 'auto', alignItems: 'center', gap: space.l },
   divider: { width: ScreenWidth / 4, alignItems: 'center', justifyContent: 'center' },
   line: {
     position: 'absolute',
