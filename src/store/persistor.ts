@@ -31,8 +31,7 @@ const hasSameType = (initial: unknown, value: unknown) =>
  * Validates a stored slice: returns its known fields, or undefined when one of them is damaged.
  * Lists from the server are validated like a reply, since another release may have stored them.
  */
-function readSlice(initial: Slice, stored: unknown, reads: Reads = {}): Slice | undefined {
-  if (!isRecord(stored)) return
+function readSlice(initial: Slice, stored: Slice, reads: Reads = {}): Slice | undefined {
   const slice: Slice = { loading: false }
   for (const field of Object.keys(initial)) {
     if (field === 'loading') continue
@@ -133,7 +132,7 @@ export function createPersistor(store: Store, groups: PersistedGroup[]) {
     const taken: Slices = {}
     for (const key of Object.keys(unmounted)) {
       if (!(key in initial)) continue
-      const slice = readSlice(initial[key]!, unmounted[key], reads[key])
+      const slice = readSlice(initial[key]!, unmounted[key]!, reads[key])
       if (slice) taken[key] = slice
       delete unmounted[key]
     }

@@ -27,11 +27,10 @@ export const changeRecords = (
 const keyName = ' key'
 
 /** Opens the database of secrets with their encryption key, which no script can export. */
-async function openVault(onClose: () => void): Promise<Vault> {
+async function openVault(): Promise<Vault> {
   const request = indexedDB.open('vault')
   request.onupgradeneeded = () => request.result.createObjectStore('secrets')
   const records = await resultOf(request)
-  records.onclose = onClose
   // Otherwise a later release in another tab would wait for this one before it can change the database.
   records.onversionchange = () => records.close()
   const key = await readRecord(records, keyName)
@@ -49,10 +48,7 @@ async function openVault(onClose: () => void): Promise<Vault> {
 
 let opened: Promise<Vault> | undefined
 
-const open = () =>
-  (opened ??= openVault(() => {
-    opened = undefined
-  }))
+const open = () => (opened ??= openVault())
 
 // Opened at start-up, since it is slow and the first request waits for it.
 if (typeof indexedDB !== 'undefined') open().catch(() => {})
