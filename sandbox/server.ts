@@ -16,7 +16,7 @@ import { apiPath, contentPath } from './settings'
 
 type Options = {
   /** 0 for any free port. */
-  port?: number
+  port: number
   /** The folder of the built browser client. */
   clientDir?: string
   /** Called with the text of each SMS. */
@@ -38,7 +38,7 @@ const openHeaders = (asked = '*') => ({
 })
 
 /** Starts one server for the simulated middleware, its control endpoints and the browser client. */
-export async function startSandbox({ port = 8080, clientDir, print = () => {} }: Options = {}) {
+export async function startSandbox({ port, clientDir, print = () => {} }: Options) {
   const sandbox = new Sandbox(print)
   const client = new ClientFiles(clientDir ?? path.join(__dirname, '..', 'dist'))
 

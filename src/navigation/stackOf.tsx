@@ -17,8 +17,6 @@ export type ScreenOptions = {
 }
 
 type Options<Own> = {
-  /** The route that the stack opens with. By default the first one. */
-  initial?: keyof Own & string
   options?: { [Name in keyof Own]?: ScreenOptions }
   rules?: typeof stackRules
   /** The draft that the stack's screens fill. It is emptied when the holder leaves the stack. */
@@ -31,7 +29,7 @@ type Options<Own> = {
  */
 export function stackOf<Own extends object>(
   screens: Screens<Own>,
-  { initial, options = {}, rules = stackRules, draft }: Options<Own> = {},
+  { options = {}, rules = stackRules, draft }: Options<Own> = {},
 ) {
   const { Navigator, Screen } = createStack()
   const children = Object.entries(screens as unknown as Record<string, AnyScreen>).map(
@@ -49,7 +47,6 @@ export function stackOf<Own extends object>(
     useEffect(() => draft && place?.addListener('beforeRemove', () => beginDraft(draft)), [place])
     return (
       <Navigator
-        initialRouteName={initial}
         screenOptions={{
           headerShown: false,
           gestureEnabled: false,
