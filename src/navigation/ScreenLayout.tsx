@@ -6,6 +6,10 @@ import { Notice } from '../shared/components/pages/Notice'
 import { VQButton } from '../shared/components/buttons/VQButton'
 import { LookContext, type Look } from '../shared/look'
 import { LoadFailure } from '../utils/loadLater'
+import { pause } from '../utils/pause'
+
+/** Browsers end their requests within this many milliseconds. */
+const STOP_TIME = 200
 
 type Props = { navigation?: { canGoBack(): boolean; goBack(): void }; children: ReactNode }
 
@@ -23,9 +27,17 @@ function troubleOf(failure: unknown, retry: () => void) {
     text: t(isLoadFailure ? 'General.CheckConnection' : 'General.FaultOfApp'),
     button: {
       title: t('General.Retry'),
-      onPress: isLoadFailure && failure.isPending ? app.restart : retry,
+      onPress: isLoadFailure && failure.isPending() ? () => void loadAnew(failure, retry) : retry,
     },
   }
+}
+
+async function loadAnew({ isPending }: LoadFailure, retry: () => void) {
+  app.stopLoading()
+  await pause(STOP_TIME)
+  // Not every browser tells that a file was stopped.
+  if (isPending()) app.restart()
+  else retry()
 }
 
 /** Wraps every screen in an error boundary, which offers a retry and the way back. */

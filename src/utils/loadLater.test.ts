@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { app } from '../platform/app'
-import { loadLater } from './loadLater'
+import { loadLater, type LoadFailure } from './loadLater'
 
 vi.mock('../platform/app', () => ({ app: { isOutdated: vi.fn() } }))
 
@@ -14,7 +14,8 @@ test.each([
 ])('%s', async (_, file, isOutdated, [isOld, isPending]) => {
   vi.useFakeTimers()
   vi.mocked(app.isOutdated).mockImplementation(isOutdated)
-  const failure = expect(loadLater(file())).rejects.toMatchObject({ isOutdated: isOld, isPending })
+  const failure = loadLater(file()).catch((reason: LoadFailure) => reason)
   await vi.runAllTimersAsync()
-  await failure
+  expect(await failure).toMatchObject({ isOutdated: isOld })
+  expect(((await failure) as LoadFailure).isPending()).toBe(isPending)
 })

@@ -11,8 +11,8 @@ export class LoadFailure extends Error {
     reason: unknown,
     /** A newer release has replaced the files of this one, so only a restart helps. */
     readonly isOutdated: boolean,
-    /** The file may still come. Another try would wait for the same request, so only a restart helps too. */
-    readonly isPending: boolean,
+    /** Whether the file is still being loaded. */
+    readonly isPending: () => boolean,
   ) {
     super(String(reason))
   }
@@ -28,6 +28,6 @@ export async function loadLater<File>(file: Promise<File>) {
     )
   } catch (reason) {
     const isOutdated = await withTimeout(CHECK_TIME, app.isOutdated()).catch(() => false)
-    throw new LoadFailure(reason, isOutdated, isPending)
+    throw new LoadFailure(reason, isOutdated, () => isPending)
   }
 }

@@ -4,6 +4,7 @@ import type { App, AppState as State } from './types'
 
 export const app: App = {
   restart: () => void reloadAppAsync(),
+  stopLoading() {},
   isOutdated: async () => false,
   exit: () => BackHandler.exitApp(),
   isActive: () => AppState.currentState === 'active',

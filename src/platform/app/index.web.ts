@@ -25,6 +25,7 @@ if (typeof document !== 'undefined') {
 
 export const app: App = {
   restart: () => location.reload(),
+  stopLoading: () => stop(),
   async isOutdated() {
     const page = await fetch(location.pathname, { cache: 'no-store' })
     if (!page.ok) return false

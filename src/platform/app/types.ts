@@ -5,6 +5,11 @@ export type Unsubscribe = () => void
 export type App = {
   /** Restarts the client at its first screen. Stored data is kept. */
   restart(): void
+  /**
+   * Ends all requests that still run. A browser shares a running request for a file of the client, so that another try
+   * would wait for it too.
+   */
+  stopLoading(): void
   /** Whether the server has a newer release than the page that runs. Always false on phones. */
   isOutdated(): Promise<boolean>
   /** Leaves the app, like the phone's home button. Does nothing in browsers. */
