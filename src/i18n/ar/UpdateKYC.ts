@@ -50,4 +50,5 @@ export default {
   AgreeFirst: 'يجب الموافقة على الشروط والأحكام.',
   Submitted: 'تم تقديم طلب التحديث',
   SubmittedText: 'عميلنا العزيز، ستتم مراجعة معلوماتك.',
+  LogInAgain: 'تم إرسال معلوماتك. يرجى تسجيل الدخول مرة أخرى.',
 } satisfies Translation<typeof en>

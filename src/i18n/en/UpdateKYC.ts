@@ -47,4 +47,5 @@ export default {
   AgreeFirst: 'you need to accept terms and conditions',
   Submitted: 'Your update Request has been submitted',
   SubmittedText: 'Dear customer your information will be under review.',
+  LogInAgain: 'Your information was sent. Please log in again.',
 }

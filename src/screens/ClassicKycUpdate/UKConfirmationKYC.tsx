@@ -10,7 +10,7 @@ export const UKConfirmationKYC = () => (
     art={<IconArt of={ClipboardCheck} tone="green" size={180} />}
     heading={t('UpdateKYC.Submitted')}
     button={t('Registration.Next')}
-    onPress={() => goBackButton({ isGoHome: true, notice: t('Errors.InvalidVozaTokenValue') })}
+    onPress={() => goBackButton({ isGoHome: true, notice: t('UpdateKYC.LogInAgain') })}
   >
     {t('UpdateKYC.SubmittedText')}
   </NoticeScreen>

@@ -42,7 +42,7 @@ export function useSubmission() {
         icon: 'success',
         title: t('UpdateKYCNew.Success'),
         text: t('UpdateKYCNew.Operation done successfully'),
-        onPress: () => goBackButton({ isGoHome: true, notice: t('Errors.InvalidVozaTokenValue') }),
+        onPress: () => goBackButton({ isGoHome: true, notice: t('UpdateKYC.LogInAgain') }),
       })
     })
 }
