@@ -189,7 +189,8 @@ road(
     await page.getByLabel('Password', { exact: true }).fill('Shop@1234')
     await page.getByLabel('Confirm Password').fill('Shop@1234')
     await page.getByRole('checkbox').click()
-    // The PIN and the password are set, but the responses to the next requests are lost.
+    // The PIN and the password are set, but this response and those to the next requests are lost.
+    await sandbox.rule({ name: 'Registrations/RegisterShops', drop: 'after' })
     for (const name of [
       'Registrations/Get',
       'Registrations/UpdateIsSetPin',
@@ -198,7 +199,11 @@ road(
       await sandbox.rule({ name, drop: 'before' })
     await page.getByRole('button', { name: 'Confirm' }).click()
     const lost = page.getByRole('dialog', { name: 'Please try again' })
-    for (const next of ['Registrations/UpdateIsSetPin', 'ApplicationUser/Login']) {
+    for (const next of [
+      'Registrations/Get',
+      'Registrations/UpdateIsSetPin',
+      'ApplicationUser/Login',
+    ]) {
       await lost.getByRole('button', { name: 'Retry' }).click()
       await expect.poll(() => sandbox.requests(next)).toHaveLength(1)
     }

@@ -13,6 +13,17 @@ type Options = {
   retry: () => void
 }
 
+export const openNumber = () => navigate('LoginStackScreen', { screen: 'WalletNumber' })
+
+/** After a lost response: repeats the step with what was typed, or leads to the full sign-in. */
+export const offerRetry = (say: Say, retry: () => void) =>
+  say({
+    ...noAnswer(),
+    button: t('General.Retry'),
+    onPress: retry,
+    other: { title: t('Login.Login').trim(), onPress: openNumber },
+  })
+
 /**
  * Signs in after the first PIN was set. If that is refused, opens the full sign-in, where the new password
  * and PIN work already.
@@ -22,27 +33,20 @@ export async function finishCredentials(
   credentials: Credentials & { walletID: string },
   { signal, retry }: Options,
 ) {
-  const openNumber = () => navigate('LoginStackScreen', { screen: 'WalletNumber' })
   const startAgain = (message: PopupMessage) => {
     openNumber()
     say(message)
   }
-  const offerRetry = () =>
-    say({
-      ...noAnswer(),
-      button: t('General.Retry'),
-      onPress: retry,
-      other: { title: t('Login.Login').trim(), onPress: openNumber },
-    })
+  const onLost = () => offerRetry(say, retry)
 
   const registrations = await GetRegistration(credentials.walletID)
   if (signal?.aborted) return
-  if (registrations.outcome === 'unknown') return offerRetry()
+  if (registrations.outcome === 'unknown') return onLost()
   const { requestId } = dataOf(registrations)?.[0] ?? {}
   if (!requestId) return startAgain(plainError(t('Login.RegistrationError')))
 
   const { outcome } = await UpdateIsSetPin(requestId)
-  if (outcome === 'unknown') return offerRetry()
+  if (outcome === 'unknown') return onLost()
   if (outcome === 'refused') return startAgain(plainError(t('General.PleaseTryAgain')))
-  return logIn(startAgain, { credentials, signal, onLost: offerRetry })
+  return logIn(startAgain, { credentials, signal, onLost })
 }
