@@ -31,7 +31,7 @@ road('a holder near the limit requests a higher limit profile', async ({ open, s
 })
 
 road('required documents are uploaded under their names', async ({ open, sandbox }) => {
-  const page = await open()
+  const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click()
   const attach = async (document: string, file: string) => {
     await press(`${document}, Select Files`)
@@ -48,6 +48,10 @@ road('required documents are uploaded under their names', async ({ open, sandbox
   await attach('Rent Contract', 'rent.png')
   await press('Remove Salary Slip 2')
   await page.getByRole('textbox', { name: 'Note' }).fill('As you asked')
+  // After a lost request the files needn't be chosen again.
+  await sandbox.rule({ name: 'VQ_RequestToUpgradeLimit', drop: 'before' })
+  await press('Submit')
+  await press('Done')
   await press('Submit')
   await expect(page.getByText('Your documents has been uploaded')).toBeVisible()
   await press('Done')

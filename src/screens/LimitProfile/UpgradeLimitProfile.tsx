@@ -64,10 +64,13 @@ export default function UpgradeLimitProfile({ navigation }: ScreenProps<'Upgrade
     run(async ({ ask, tell }) => {
       // Statuses 5 and 6: the holder is near the limit, and the operator reviews the request. For others the
       // upgrade was granted already, and the form only collects the reasons.
-      const isReviewed = ['5', '6'].includes(String(holderNow().UpgradeStatus))
+      const { UpgradeStatus } = holderNow()
+      const isReviewed = ['5', '6'].includes(String(UpgradeStatus))
       await ask(RequestToUpgradeLimit({ ...form.values, RequestType: isReviewed ? '1' : '6' }), {
         title: t('General.RequestError'),
-        onRead: goHome,
+        // If no response came and the status is the same, the form stays for another try.
+        onRead: (outcome) =>
+          (outcome === 'refused' || holderNow().UpgradeStatus !== UpgradeStatus) && goHome(),
       })
       tell(
         isReviewed

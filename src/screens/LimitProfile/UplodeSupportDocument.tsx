@@ -51,7 +51,12 @@ export default function UplodeSupportDocument({
       const title = t('General.RequestError')
       const upload = UploadFile(uploadsOf(files), 'CBJlimites', holderNow().walletId ?? '')
       const Documents = documentsOf(files, await ask(upload, { title }))
-      await ask(SendLimitDocuments({ Note, Documents }), { title, onRead: goHome })
+      await ask(SendLimitDocuments({ Note, Documents }), {
+        title,
+        // If no response came and the documents are still asked for, they stay here for another try.
+        onRead: (outcome) =>
+          (outcome === 'refused' || holderNow().UpgradeStatus !== '3') && goHome(),
+      })
       tell({
         icon: 'success',
         title: t('PaymentFlow.Success'),
