@@ -29,9 +29,7 @@ export default function ProfileSetPasswordNewCustomer({
             tell({
               icon: 'error',
               title: t(
-                message === SAME_PASSWORD
-                  ? 'profile.similerPassword'
-                  : 'profile.FailedToChangePassword',
+                message === SAME_PASSWORD ? 'profile.similerPassword' : 'profile.PleaseTryAgain',
               ),
               text: message,
             }),

@@ -111,7 +111,7 @@ function useRemoval(ownId: string) {
         // This error means that this phone's own code is not valid any more, so it must sign in again.
         onRefused: ({ message }) =>
           message === 'Error In Verification Code'
-            ? void logOut()
+            ? void logOut(t('Errors.InvalidVozaTokenValue'))
             : say({ icon: 'error', title: t('profile.RemoveDevice'), text: message }),
       })
       void SendSMS(walletId, 'RemoveMultiDeviceMssg', { deviceName })

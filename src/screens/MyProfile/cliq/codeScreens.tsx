@@ -65,7 +65,7 @@ const codeScreen = <Own extends Name>(own: CodeScreen<Own>) =>
     const { confirm } = useContext(MessageContext)
     const { isBusy, run } = useStep()
     const [code, setCode] = useState('')
-    // Clear the code when the screen is left, since a new one is sent after coming back.
+    // A code works only once, so the boxes are cleared when the holder comes back.
     useEffect(() => navigation.addListener('blur', () => setCode('')), [navigation])
 
     const change = (OTP: string) =>
