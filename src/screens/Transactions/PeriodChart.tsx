@@ -19,9 +19,12 @@ const MIN_HEIGHT = 3
 
 const colors = { in: '#53A7FD', out: '#29519C' }
 
-/** Dinars with up to two decimals, without zeros at the end: "96,892.5". */
-const tickText = (fils: Fils) =>
-  String(Math.round(fils / 10) / 100).replace(/\B(?=(\d{3})+(\.|$))/g, ',')
+/** Dinars with up to two decimals, and from a thousand on without: "892.5", "96,893". */
+const tickText = (fils: Fils) => {
+  const parts = Math.abs(fils) < 1_000_000 ? 100 : 1
+  const dinars = Math.round((fils / 1000) * parts) / parts
+  return String(dinars).replace(/\B(?=(\d{3})+(\.|$))/g, ',')
+}
 
 /** A legend entry, with the amount of the selected bar. */
 const LegendEntry = ({ of, fils }: { of: Direction; fils?: Fils }) => (
