@@ -1,5 +1,5 @@
-import { expect, type Page } from '@playwright/test'
-import { see } from './captures'
+import { pause } from '../src/utils/pause'
+import { holderOf, type HolderOrPage } from './holder'
 
 const faces = {
   'Turn Your head to the left': { yawAngle: -20 },
@@ -8,20 +8,18 @@ const faces = {
   'Smile!': { smilingProbability: 0.9 },
   'Raise Your Head': { rollAngle: 20 },
 }
+const next = new RegExp(`^(${Object.keys(faces).join('|')}|Start video)$`)
 
 /** Follows the instructions of the liveness check, in any order, and starts the video. */
-export async function showFace(page: Page) {
-  await page.getByRole('button', { name: 'Get Started' }).click()
-  const video = page.getByRole('button', { name: 'Start video' })
-  const prompt = page.getByRole('heading', { name: new RegExp(Object.keys(faces).join('|')) })
-  await expect(async () => {
-    if (await video.isVisible()) return
-    const asked = await prompt.textContent({ timeout: 500 })
-    await see(page, { faces: [faces[asked as keyof typeof faces]] })
+export async function showFace(driver: HolderOrPage) {
+  const holder = holderOf(driver)
+  await holder.tap('Get Started')
+  for (let asked; (asked = await holder.see(next)) !== 'Start video';) {
+    await holder.set({ capture: { faces: [faces[asked as keyof typeof faces]] } })
     // The check detects movements by comparing poses, so the face returns to the first pose each time.
-    await page.waitForTimeout(300)
-    await see(page, { faces: [{}] })
-    await expect(video).toBeVisible({ timeout: 300 })
-  }).toPass()
-  await video.click()
+    await pause(300)
+    await holder.set({ capture: { faces: [{}] } })
+    await pause(300)
+  }
+  await holder.tap('Start video')
 }

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { see } from './captures'
 import { showFace } from './classicFace'
+import { onPhones } from './everywhere'
 import { expect, road } from './road'
 import type { Sandbox } from './sandbox'
 import { enterCode, home, signIn } from './signIn'
@@ -47,6 +48,18 @@ road('a rejected holder sends new photos of the card and the face', async ({ ope
   })
   await press(page, 'Next')
   await expect(home(page)).toBeVisible()
+})
+
+onPhones('photos of a document and a face are sent', async ({ start, sandbox }) => {
+  const holder = await start({ phone: { capture: { faces: [{}] } } })
+  await signIn(holder, sandbox, '0790000024')
+  for (const side of ['Front', 'Back']) {
+    await holder.tap(`Take a Photo: Document ${side} Side`)
+    await holder.tap('Take a photo')
+  }
+  await holder.tap('Continue')
+  await showFace(holder)
+  await holder.see(/^Your request is pending/)
 })
 
 road('another photo is sent again when its answer was lost', async ({ open, sandbox }) => {

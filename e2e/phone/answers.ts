@@ -16,9 +16,9 @@ const WHEN_UNLOCKED = 6
 /** A recording reports its progress every 250 ms. Here the time runs five times as fast. */
 const PROGRESS_STEP = 250
 
-/** The face detector's result for a face in the middle of a picture that looks straight ahead. */
+/** The face detector's result for a face that looks straight ahead, in the middle of a photo of 720 × 1280 pixels. */
 const face = {
-  frame: { origin: { x: 270, y: 690 }, size: { x: 540, y: 540 } },
+  frame: { origin: { x: 180, y: 460 }, size: { x: 360, y: 360 } },
   leftEyeOpenProbability: 1,
   rightEyeOpenProbability: 1,
   smilingProbability: 0,
