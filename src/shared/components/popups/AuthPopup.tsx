@@ -101,7 +101,6 @@ export function AuthPopup({
   }
 
   const showChoice = () => setPadShown(false)
-  const pressX = isPadShown ? showChoice : close
 
   const hasFace = sensor === 'Face ID'
   return (
@@ -110,7 +109,6 @@ export function AuthPopup({
       full={isPadShown}
       onClose={isPadShown ? showChoice : close}
       hasCross
-      onCloseIconPress={pressX}
       label={[headerTitle, subject, description].filter(Boolean).join(' ')}
       layer={layers.sheet}
       style={!isPadShown && styles.card}
