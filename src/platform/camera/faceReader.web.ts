@@ -1,5 +1,5 @@
 import type { FaceResult } from '@vladmandic/human'
-import { draw } from '../pictures/canvas'
+import { draw, whole } from '../pictures/canvas'
 import type { Face } from '../pictures/types'
 import { watchExpressions } from './expressions'
 import type { Reader } from './readers'
@@ -28,8 +28,7 @@ export async function openFaceReader(): Promise<Reader> {
 
   return {
     async readFrame(frame) {
-      const whole = { origin: { x: 0, y: 0 }, size: frame }
-      const small = draw(frame, whole, within)
+      const small = draw(frame, whole(frame), within)
       const scale = frame.width / small.width
       const image = small.getContext('2d')!.getImageData(0, 0, small.width, small.height)
       // One request at a time: a picture may be searched while a camera is open, and answers have no id.

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { pause } from '../../utils/pause'
 import { app } from '../app'
-import { savePicture } from '../pictures/canvas'
+import { savePicture, whole } from '../pictures/canvas'
 import { createFileUrl } from '../takenFiles'
 import { closeReaders, reading } from './readers'
 import { recordVideo, captureFrame, NoCamera, openStream } from './stream'
@@ -78,10 +78,9 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
         const { frame, scale } = captureFrame(video.current!)
         const { text, faces } = await readFrame(frame)
         if (!isCurrent) return
-        const whole = { origin: { x: 0, y: 0 }, size: frame }
         sendFrame({
           text,
-          faces: faces.map((face) => toView(face, whole, scale, facing === 'front')),
+          faces: faces.map((face) => toView(face, whole(frame), scale, facing === 'front')),
           picture: () => savePicture(frame),
         })
         await next

@@ -1,5 +1,5 @@
 import { createWorker, OEM, PSM } from 'tesseract.js'
-import { draw } from '../pictures/canvas'
+import { draw, whole } from '../pictures/canvas'
 import type { Reader } from './readers'
 import { steadyText } from './steadyText'
 
@@ -21,7 +21,7 @@ export async function openTextReader(): Promise<Reader> {
   const steady = steadyText()
   return {
     async readFrame(frame) {
-      const small = draw(frame, { origin: { x: 0, y: 0 }, size: frame }, within)
+      const small = draw(frame, whole(frame), within)
       const { data } = await worker.recognize(small)
       return { text: steady(data.text), faces: [] }
     },

@@ -1,5 +1,6 @@
+import { draw, jpegOf, whole } from '../pictures/canvas'
 import { createFileUrl } from '../takenFiles'
-import { scaleDown } from './scaleDown'
+import { MAX_PICTURE_SIZE } from './pictureSize'
 import type { PickedFile, Picker } from './types'
 
 function choose(accept: string) {
@@ -21,9 +22,14 @@ const describe = (file: Blob, name: string): PickedFile => ({
   size: file.size,
 })
 
+/** Converts a picture to a JPEG of the size that the server accepts, unless it is one already. */
 async function describePicture(file: File) {
-  const picture = await scaleDown(file)
-  return describe(picture, picture === file ? file.name : file.name.replace(/\.\w+$/, '') + '.jpg')
+  const picture = await createImageBitmap(file)
+  const { width, height } = MAX_PICTURE_SIZE
+  const fits = picture.width <= width && picture.height <= height
+  if (fits && file.type === 'image/jpeg') return describe(file, file.name)
+  const jpeg = await jpegOf(draw(picture, whole(picture), MAX_PICTURE_SIZE), 0.85)
+  return describe(jpeg, file.name.replace(/\.\w+$/, '') + '.jpg')
 }
 
 export const picker: Picker = {

@@ -1,13 +1,8 @@
 import { reading } from '../camera/readers'
-import { draw, savePicture } from './canvas'
+import { draw, savePicture, whole } from './canvas'
 import type { Picture, Pictures } from './types'
 
 const open = async ({ uri }: Picture) => createImageBitmap(await (await fetch(uri)).blob())
-
-const whole = ({ width, height }: ImageBitmap) => ({
-  origin: { x: 0, y: 0 },
-  size: { width, height },
-})
 
 export const pictures: Pictures = {
   async resize(picture, within) {

@@ -1,7 +1,7 @@
 import { decodeQR } from 'qr/decode.js'
 import { QRCanvas, frameLoop, rearCamera } from 'qr/dom.js'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { draw } from '../pictures/canvas'
+import { draw, whole } from '../pictures/canvas'
 import type { QrCameraProps, ReadQrPicture } from './types'
 
 const codeOf = (data: string) => ({ type: 'qr', data })
@@ -52,18 +52,12 @@ const MAX_SIDE = 4096
 
 export const readQrPicture: ReadQrPicture = async (uri) => {
   const picture = await createImageBitmap(await (await fetch(uri)).blob())
-  const whole = { origin: { x: 0, y: 0 }, size: picture }
-  const canvas = draw(picture, whole, { width: MAX_SIDE, height: MAX_SIDE })
+  const canvas = draw(picture, whole(picture), { width: MAX_SIDE, height: MAX_SIDE })
   const { width, height } = canvas
-  const context = canvas.getContext('2d')!
-  // The picture may have a transparent background, which would be read as black.
-  context.globalCompositeOperation = 'destination-over'
-  context.fillStyle = 'white'
-  context.fillRect(0, 0, width, height)
   try {
     // Unlike a camera frame, a picture has no successor to retry with, so the search may take longer.
     const effort = { effort: Infinity, timeLimit: 2000 }
-    return codeOf(decodeQR(context.getImageData(0, 0, width, height), effort))
+    return codeOf(decodeQR(canvas.getContext('2d')!.getImageData(0, 0, width, height), effort))
   } catch {
     return null
   }
