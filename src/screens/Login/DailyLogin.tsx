@@ -25,7 +25,7 @@ import { isWithinLastDays } from '../../utils/isWithinLastDays'
 import { ForgotLink } from './ForgotLink'
 import { LoginPage } from './LoginPage'
 import { useBiometricLogin } from './useBiometricLogin'
-import { usePasswordForm } from './usePasswordForm'
+import { refusalText, usePasswordForm } from './usePasswordForm'
 
 /** Signs out if the wallet no longer lists this phone. Without an answer it asks again. */
 async function checkPhoneAfterSignIn(holder: Parameters<typeof checkPhone>[0]) {
@@ -77,7 +77,7 @@ export function DailyLogin({ onForgotPassword, onClose }: Props) {
       const { lastLoginDate, fullName } = await ask(check, {
         onRefused: ({ message }) => {
           if (typed === undefined) onRefused()
-          else form.refuse('password', /block/i.test(message) ? message : t('Login.WrongPassword'))
+          else form.refuse('password', refusalText(message))
         },
       })
       if (!isWithinLastDays(lastLoginDate, 91)) return leave(t('Errors.InvalidVozaTokenValue'))

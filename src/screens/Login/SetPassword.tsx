@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef } from 'react'
-import { isRTL, t } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { LoginLogs } from '../../services/core/bridge'
 import { isKnownPhone } from '../../services/deviceRegistry'
@@ -19,7 +19,7 @@ import { ActionDocumentID, ReceiveOTPMoods } from './moods'
 import { OpenAccountLine } from './OpenAccountLine'
 import type { LoginRoutes } from './routes'
 import { useCompleteLogin } from './useCompleteLogin'
-import { usePasswordForm } from './usePasswordForm'
+import { isBlocked, refusalText, usePasswordForm } from './usePasswordForm'
 
 /** Asks for the password. The next step depends on the wallet's state and on whether the phone is known. */
 export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogin', LoginRoutes>) {
@@ -44,12 +44,9 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
         const answer = await wait(CheckLogin(check))
         if (answer.outcome === 'unknown') return say(noAnswer())
         if (answer.outcome === 'refused') {
-          // The server sends this message in English only.
-          const isBlocked = /block/i.test(answer.message)
-          const blocked = isRTL() ? t('Login.BlockedTitle') : answer.message
           return () => {
-            form.refuse('password', isBlocked ? blocked : t('Login.WrongPassword'))
-            if (isBlocked) offerToUnblock()
+            form.refuse('password', refusalText(answer.message))
+            if (isBlocked(answer.message)) offerToUnblock()
           }
         }
         const isInactive = !isWithinLastDays(answer.data.lastDailyLoginDate, 121)
