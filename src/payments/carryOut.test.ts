@@ -45,7 +45,16 @@ let lateRequests: (() => Promise<unknown>)[] = []
 /** Simulates a reload of the page: the code that waits for an answer is gone. */
 let reload = () => {}
 
-const faults = ['lost', 'unanswered', 'refused', 'expired', 'broken', 'reloaded', 'gone'] as const
+const faults = [
+  'lost',
+  'unanswered',
+  'refused',
+  'expired',
+  'broken',
+  'empty',
+  'reloaded',
+  'gone',
+] as const
 const idempotentFaults = ['late', 'doubled'] as const
 const readFaults = ['lost', 'refused', 'broken'] as const
 let hasFaults = false
@@ -72,6 +81,7 @@ vi.stubGlobal('fetch', async (address: string, init: RequestInit) => {
     if (fault === 'doubled') return deliver()
     if (fault === 'unanswered') throw new TypeError('no connection')
     if (fault === 'broken') return new Response('<html>', { status: 502 })
+    if (fault === 'empty') return new Response(pick(['', 'null']))
     if (fault !== 'gone') return answer
   }
   reload()

@@ -97,17 +97,25 @@ function openReply<Data>(
 type ExpiryNote = { Response?: unknown; Msg?: unknown }
 
 const isExpired = (body: ExpiryNote) =>
-  body?.Response !== undefined &&
+  body.Response !== undefined &&
   Number(body.Response) <= 0 &&
   String(body.Msg).includes('Expired User Token')
 
-/** Sends a holder's request. Returns undefined if the server no longer accepts their token. */
+async function post(path: string, requestObj: object) {
+  const body = await httpClient.post<(Envelope & ExpiryNote) | null>(path, { requestObj })
+  if (!body) throw new Unreadable('no envelope')
+  return body
+}
+
+/** The server refused a request because of its token and did nothing. Only then may it be sent again. */
+const TOKEN_REFUSED = Symbol()
+
 async function sendForHolder(requestObj: object) {
   try {
-    const body = await httpClient.post<Envelope & ExpiryNote>('MWBridge/Private', { requestObj })
-    return isExpired(body) ? undefined : body
+    const body = await post('MWBridge/Private', requestObj)
+    return isExpired(body) ? TOKEN_REFUSED : body
   } catch (failure) {
-    if (isTokenUnknown(failure)) return undefined
+    if (isTokenUnknown(failure)) return TOKEN_REFUSED
     throw failure
   }
 }
@@ -175,8 +183,8 @@ export const PrivateMWBridge = <Data = unknown>(
       if (shownID && walletID && shownID !== walletID) return refused()
 
       // Without a token the server has ended the session of the wallet that is signed in here.
-      let body = walletID && !token ? undefined : await sendForHolder(requestObj)
-      if (!body) {
+      let body = walletID && !token ? TOKEN_REFUSED : await sendForHolder(requestObj)
+      if (body === TOKEN_REFUSED) {
         // Another call may have renewed the token while this one was pending.
         const renewal = (await getPrivateToken()) === token ? await RenewToken() : null
         // This call's holder has signed out meanwhile: their request must not be repeated with the
@@ -189,7 +197,7 @@ export const PrivateMWBridge = <Data = unknown>(
         if (renewal?.outcome === 'unknown') return unknown
         body = await sendForHolder(requestObj)
       }
-      return body ? openReply(body, reading) : unknown
+      return body === TOKEN_REFUSED ? unknown : openReply(body, reading)
     }),
   )
 
@@ -212,6 +220,5 @@ export const PublicMWBridge = <Data = unknown>(
 ): Promise<Answer<Data>> =>
   answerOf(async () => {
     const requestObj = { method, apiName, params: encryptParams(params), loginLogs }
-    const send = () => httpClient.post<Envelope>('MWBridge/Public', { requestObj })
-    return openPublicReply(await withToken(send), reading)
+    return openPublicReply(await withToken(() => post('MWBridge/Public', requestObj)), reading)
   })

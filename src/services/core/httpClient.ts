@@ -75,7 +75,7 @@ async function request<Body>(method: string, path: string, query?: Query, body?:
   setServerClock(response.headers.get('date'))
   if (!response.ok) throw new TransportFailure(path, response.status)
   try {
-    return (text && JSON.parse(text)) as Body
+    return JSON.parse(text) as Body
   } catch {
     // The parser's own error would quote the reply.
     throw new TransportFailure(path, response.status)
