@@ -25,7 +25,15 @@ import {
 import { GetRuzOvErivHistory, payMeLink } from '../services/payMeLinks'
 import { getTransactions, transaction } from '../services/transactions'
 import { getFetchDate } from '../utils/dates'
-import { dailyList, fetchAction, fetchSlice, mountList, troubleOf, type Part } from './slices'
+import {
+  dailyList,
+  fetchAction,
+  fetchSlice,
+  forgetTexts,
+  mountList,
+  troubleOf,
+  type Part,
+} from './slices'
 
 type ParticipantList = 'mobileParticipants' | 'bankParticipants' | 'corporateParticipants'
 type ParticipantsSlice = Record<ParticipantList, LookupItem[]> & {
@@ -54,6 +62,7 @@ function listOf({ ReceiverWalletType, isBank }: ParticipantsQuery): ParticipantL
 /** One action fetches three lists, and several requests may be pending at the same time. */
 function participantsReducer(slice = noParticipants(), action: UnknownAction): ParticipantsSlice {
   const { pending, fulfilled, rejected } = requestParticipants
+  if (forgetTexts.match(action)) return noParticipants()
   if (pending.match(action)) {
     const waiting = { ...slice.waiting, [listOf(action.meta.arg)]: action.meta.requestId }
     return { ...slice, loading: true, waiting }

@@ -6,7 +6,7 @@ import * as creditCardLookups from './creditCardLookups'
 import * as paymentSlices from './paymentSlices'
 import * as classicLookups from './classicLookups'
 import * as remittanceSlices from './remittanceSlices'
-import { forgetHolder } from './slices'
+import { forgetHolder, forgetTexts } from './slices'
 import { persistWhitelist, store } from './store'
 
 const { allCards, fetchCreditCards, fetchRudazaCardsList, fetchUserBalance } = cardSlices
@@ -143,4 +143,7 @@ test('one action fetches three lists: people, banks and companies', async () => 
     loading: false,
     trouble: '',
   })
+  // Their names are in the language of the request.
+  store.dispatch(forgetTexts())
+  expect(state().participants).toMatchObject({ mobileParticipants: [], bankParticipants: [] })
 })
