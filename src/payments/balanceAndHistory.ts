@@ -6,8 +6,8 @@ import { store } from '../store/store'
 import { toFils } from '../utils/amounts'
 
 /**
- * Reads the balance and the latest transactions, from which the holder sees whether an unanswered
- * payment was made. What can't be read is undefined: an old balance would say that nothing was paid.
+ * Reads the balance and the latest transactions, from which the holder sees whether an unanswered payment was made.
+ * What can't be read is undefined: with the last known balance it would look as if nothing was paid.
  */
 export const getBalanceAndHistory = shows(['balance', 'transactions'], async () => {
   const [balance, transactions] = await Promise.all([
@@ -18,6 +18,6 @@ export const getBalanceAndHistory = shows(['balance', 'transactions'], async () 
     balance: balance.outcome === 'done' ? toFils(balance.data) : undefined,
     transactions: dataOf(transactions),
   }
-  // A refusal may mean that there are none.
+  // The server may refuse the history of a wallet without transactions.
   return { ...done(data), missing: transactions.outcome === 'unknown' ? transactions : undefined }
 })

@@ -71,7 +71,7 @@ const operatorBill: Rules<'VozaBills' | 'MadaBills'> = {
       Password: pin,
     }),
   isIdempotent: () => true,
-  isDue: true,
+  mayStayDue: true,
   bounds: () => ({}),
 }
 
@@ -130,7 +130,7 @@ export default {
         PIN: pin,
       }),
     isIdempotent: () => true,
-    isDue: true,
+    mayStayDue: true,
     bounds: ({ TalabatBillsData }) => boundsOf(TalabatBillsData),
   },
 
@@ -228,7 +228,7 @@ export default {
         PIN: pin,
       }),
     isIdempotent: () => true,
-    isDue: true,
+    mayStayDue: true,
     bounds: ({ BillerPostPaid }) => boundsOf(BillerPostPaid),
     favourite: ({ BillerPostPaid }, name) => billFavourite(BillerPostPaid, name),
     isNamed: true,

@@ -12,11 +12,11 @@ import { forgetHolder } from '../store/slices'
 import { store } from '../store/store'
 import { carryOut, type CarriedPayment } from './carryOut'
 import type { Payment, PaymentType } from './descriptor'
-import { amountsOf, type PaymentNotice } from './nextStep'
+import { amountsOf, type PaymentNotice } from './paymentState'
 import { getBalanceAndHistory } from './balanceAndHistory'
 import { samples } from './samples'
 import { sentPayments } from './sentPayments'
-import { isSame } from './table'
+import { isSamePayment } from './rulesFor'
 
 const phone = vi.hoisted(() => ({ isFull: false }))
 // Encryption would take most of the test's time.
@@ -132,7 +132,7 @@ async function playHolder(payment: Payment) {
     hasFaults = !isOver
     await new Promise<void>((resolve) => {
       const look = () => {
-        const isBusy = [carried, other].some((page) => /ing$/.test(page?.state().step ?? ''))
+        const isBusy = [carried, other].some((page) => /ing$/.test(page?.state().phase ?? ''))
         if (isClosed || !isBusy) resolve()
       }
       reload = () => {
@@ -157,17 +157,17 @@ async function playHolder(payment: Payment) {
     const state = carried.state()
     const shown = amountsOf(state)?.total ?? 0
     // After many refusals the holder gives up, or goes on in the other page.
-    if (state.step === 'closed' || (state.step === 'open' && isOver)) {
+    if (state.phase === 'closed' || (state.phase === 'open' && isOver)) {
       if (!other) return { isPaid: false, shown }
       ;[carried, other] = [other, undefined]
       continue
     }
     isIdempotent = !!carried.rules.isIdempotent?.(payment)
-    switch (state.step) {
+    switch (state.phase) {
       case 'paid':
         isClosed = chance(0.2)
         if (isClosed) continue
-        await carried.forget()
+        await carried.markRead()
         return { isPaid: true, shown }
       case 'unpriced':
         carried.send({ type: 'price', promoCode: state.promoCode })
@@ -250,7 +250,7 @@ async function open(payment: Payment) {
   return carried
 }
 const idle = (carried: CarriedPayment) =>
-  vi.waitFor(() => expect(carried.state().step).not.toMatch(/ing$/))
+  vi.waitFor(() => expect(carried.state().phase).not.toMatch(/ing$/))
 const pay = (carried: CarriedPayment, pin = PIN) => {
   carried.send({ type: 'authorised', pin })
   return idle(carried)
@@ -262,13 +262,13 @@ test('a payment that was made is made again only when the holder says so', async
   await pay(await open(transfer))
   // The holder never read the outcome, so an equal transfer shows it before a new one is made.
   const next = await open(transfer)
-  expect(next.state()).toMatchObject({ step: 'paid', sentAt: expect.any(Number) })
+  expect(next.state()).toMatchObject({ phase: 'paid', sentAt: expect.any(Number) })
   next.repeat()
   await idle(next)
   await pay(next)
   expect(ledger().count).toBe(count + 2)
-  await next.forget()
-  expect((await open(transfer)).state().step).toBe('open')
+  await next.markRead()
+  expect((await open(transfer)).state().phase).toBe('open')
 })
 
 test('a cash code is valid from its first request, and asked for anew once it has expired', async () => {
@@ -287,8 +287,8 @@ test('a cash code is valid from its first request, and asked for anew once it ha
     expect(ledger().count).toBe(count + codes)
     expect((carried.state().sentAt! - firstAt) / 60_000).toBeCloseTo(sentAt, 1)
   }
-  expect(carried.state().step).toBe('paid')
-  await carried.forget()
+  expect(carried.state().phase).toBe('paid')
+  await carried.markRead()
   vi.useRealTimers()
 })
 
@@ -302,12 +302,12 @@ test('a part payment that was not made keeps its amount, and costs its fee too',
   await pay(carried)
   await carried.settle(false)
   await idle(carried)
-  expect(carried.state()).toMatchObject({ step: 'open', typed: '12.5' })
+  expect(carried.state()).toMatchObject({ phase: 'open', typed: '12.5' })
   await pay(carried)
   // The first request arrives after all. It has the same message id, so it isn't paid too.
   await lateRequests.pop()!()
   expect(balance - ledger().balance).toBe(12_750)
-  await carried.forget()
+  await carried.markRead()
 })
 
 test('what was not paid goes out as entered last, and under a new message id if it differs', async () => {
@@ -331,7 +331,7 @@ test('what was not paid goes out as entered last, and under a new message id if 
     ['new@example.com', 'RUDAZA1'],
   ])
   expect(new Set(sent.map(({ MSGGUID }) => MSGGUID)).size).toBe(2)
-  await carried.forget()
+  await carried.markRead()
 })
 
 test('a payment that another tab has settled and made anew is not tried again', async () => {
@@ -344,9 +344,9 @@ test('a payment that another tab has settled and made anew is not tried again', 
   await other.settle(false)
   await idle(other)
   await pay(other)
-  await other.forget()
+  await other.markRead()
   await pay(carried)
-  expect(carried.state().step).toBe('paid')
+  expect(carried.state().phase).toBe('paid')
   expect(ledger().count).toBe(count + 1)
 })
 
@@ -361,7 +361,7 @@ test('a retry is not sent to somebody else who has the alias by now', async () =
   wallets['0790000003']!.textAlias = 'RAINBOWCO'
   const { count } = ledger()
   await pay(carried)
-  expect(carried.state().step).toBe('unknown')
+  expect(carried.state().phase).toBe('unknown')
   expect(ledger().count).toBe(count)
   await carried.settle(true)
 })
@@ -372,8 +372,8 @@ test('a refused retry leaves the outcome of the first try unknown, also after a 
   nextFaults = ['fine', 'unanswered']
   await pay(carried)
   await pay(carried, '1111')
-  await carried.forget()
-  expect((await open(bill)).state().step).toBe('unknown')
+  await carried.markRead()
+  expect((await open(bill)).state().phase).toBe('unknown')
 })
 
 test('a payment that a full phone can’t store is known until the client closes', async () => {
@@ -383,7 +383,7 @@ test('a payment that a full phone can’t store is known until the client closes
   await pay(await open(transfer))
   expect(sentPayments.areSaved()).toBe(false)
   const again = await open(transfer)
-  expect(again.state().step).toBe('unknown')
+  expect(again.state().phase).toBe('unknown')
   phone.isFull = false
   await again.settle(true)
   expect(sentPayments.areSaved()).toBe(true)
@@ -408,7 +408,7 @@ test('a retry is charged as shown, whatever was priced in between', async () => 
   await pay(carried)
   await open({ ...gift, CorporateData: { ...gift.CorporateData, serviceName: 'another' } })
   await pay(carried)
-  expect(carried.state().step).toBe('paid')
+  expect(carried.state().phase).toBe('paid')
   expect(balance - ledger().balance).toBe(4_000)
 })
 
@@ -432,26 +432,26 @@ test('a price that has fallen is paid without another question', async () => {
   await pay(carried)
   expect(balance - ledger().balance).toBe(7100)
   expect(amountsOf(carried.state())?.total).toBe(7100)
-  await carried.forget()
+  await carried.markRead()
 })
 
 test('payments are equal despite other texts and codes, but not for another payee or amount', () => {
   const bill = samples.BillersPrePaid('5', sandbox.state)
   const again = { ...bill.BillerPrePaid, serviceName: 'كهرباء', validationCode: 'another' }
-  expect(isSame(bill, { ...bill, BillerPrePaid: again })).toBe(true)
+  expect(isSamePayment(bill, { ...bill, BillerPrePaid: again })).toBe(true)
   const bundle = samples.Offers079('', sandbox.state)
   const typed = { ...bundle.Offers079Data, RecipientNumber: '00962790000001', Amount: '3.100' }
-  expect(isSame(bundle, { ...bundle, Offers079Data: typed })).toBe(true)
+  expect(isSamePayment(bundle, { ...bundle, Offers079Data: typed })).toBe(true)
   const [one, same] = ['Rainbowco', 'RAINBOW CO '].map((recipient) => {
     const transfer = samples['Money Transfer']('5', sandbox.state)
     return { ...transfer, MoneyTransferData: { ...transfer.MoneyTransferData, recipient } }
   })
-  expect(isSame(one!, same!)).toBe(true)
+  expect(isSamePayment(one!, same!)).toBe(true)
   const gift = samples.Corporate('5', sandbox.state)
   const other = { ...gift.CorporateData, serviceName: 'another' }
-  expect(isSame(gift, { ...gift, CorporateData: other })).toBe(false)
+  expect(isSamePayment(gift, { ...gift, CorporateData: other })).toBe(false)
   const [five, seven] = ['5', '7'].map((amount) => samples.IBAN(amount, sandbox.state))
-  expect(isSame(five!, seven!)).toBe(false)
+  expect(isSamePayment(five!, seven!)).toBe(false)
   // Stored by another release.
-  expect(isSame(five!, { paymentType: 'IBAN' } as Payment)).toBe(false)
+  expect(isSamePayment(five!, { paymentType: 'IBAN' } as Payment)).toBe(false)
 })

@@ -13,14 +13,14 @@ import type { Payment } from './descriptor'
 import {
   amountsOf,
   firstState,
-  nextStep,
+  nextState,
   type PaymentEffect,
   type PaymentEvent,
   type PaymentState,
   type PaymentNotice,
-} from './nextStep'
+} from './paymentState'
 import { payeeOf, type Rules } from './rules'
-import { isSame, rulesFor } from './table'
+import { isSamePayment, rulesFor } from './rulesFor'
 import { sentPayments, type SentPayment } from './sentPayments'
 
 const STORAGE_TIMEOUT = 3000
@@ -32,9 +32,9 @@ export type CarriedPayment = {
   rules: Rules
   onChange(listener: () => void): () => void
   matches(payment: Payment): boolean
-  /** Removes the stored payment once the holder has read its outcome. */
-  forget(): Promise<void>
-  /** Ends an unanswered payment with what the holder has found in the history. */
+  /** Call when the holder has read the outcome. */
+  markRead(): Promise<void>
+  /** Ends an unanswered payment, as the holder has found it in the history. */
   settle(isPaid: boolean): Promise<void>
   /** Shows what another tab has made of an unanswered payment meanwhile. */
   catchUp(): Promise<void>
@@ -44,7 +44,7 @@ export type CarriedPayment = {
 export type Notify = (notice: PaymentNotice, carried: CarriedPayment) => void
 
 type Request = Pick<SentPayment, 'payment' | 'quote' | 'promoCode' | 'typed'>
-/** All that a request is made of. Under one message id it is always the same. */
+/** All that a request depends on. Only equal requests may have the same message id. */
 const requestOf = ({ payment, quote, promoCode, typed }: Request) =>
   JSON.stringify([payment, quote, promoCode, typed])
 
@@ -59,17 +59,18 @@ export function carryOut(
   notify: Notify,
   judge = (answer: Answer): Answer => answer,
 ) {
+  /** As this page has opened it, or as it was already sent. */
   let payment = opened
   let state: PaymentState = firstState
   const rules = rulesFor(opened)
-  /** What was sent last, by this page or by the one that it goes on for. If that was paid, it is paid once more. */
+  /** The last try, by this page or by an earlier one. It has an answer if this page has found it already paid. */
   let last: SentPayment | undefined
   /** What the holder had entered here before this page found that the payment was already sent. */
   let entered: PaymentState | undefined
   const changes = listeners<void>()
 
   function send(event: PaymentEvent) {
-    const [next, ...effects] = nextStep(state, event)
+    const [next, ...effects] = nextState(state, event)
     if (next === state) return
     state = next
     changes.tell()
@@ -82,19 +83,20 @@ export function carryOut(
     else notify(effect, carried)
   }
 
-  const isSamePayment = (other: Payment) => isSame(payment, other)
+  const matches = (other: Payment) => isSamePayment(payment, other)
   const payeeFor = (quote: Quote) => payeeOf(rules.rows(payment, quote))
 
   /** The same payment, sent by another page or before a restart. */
   async function findSent() {
+    // The holder knows that this one was paid, and wants to pay once more.
     const repeatedId = last?.answer && last.messageId
-    const all = (await sentPayments.ofHolder()).filter(
-      (one) => isSamePayment(one.payment) && one.messageId !== repeatedId,
+    const all = (await sentPayments.unread()).filter(
+      (one) => matches(one.payment) && one.messageId !== repeatedId,
     )
     const isRefused = ({ answer }: SentPayment) => answer?.outcome === 'refused'
-    // The home page has already shown these refusals. Forget the payments, so that they can be tried again.
+    // The home page has already shown these refusals, so the payments can be tried again.
     const refusedIds = all.filter(isRefused).map(({ messageId }) => messageId)
-    if (refusedIds.length) await sentPayments.close(...refusedIds)
+    if (refusedIds.length) await sentPayments.markRead(...refusedIds)
     return all.find((one) => !isRefused(one))
   }
 
@@ -106,19 +108,22 @@ export function carryOut(
     send({ type: 'foundSent', ...sent })
   }
 
-  /** Starts over with what the holder has entered last, and fetches its price again. */
+  /** Starts over with what the holder has entered last, and fetches the price again. */
   function restart({ typed, promoCode, favourite } = entered ?? state) {
     payment = opened
     entered = undefined
     send({ type: 'restart', typed, promoCode, favourite })
   }
 
-  /** Whether an unanswered payment is still as this page knows it. Another tab may have gone on with it. */
-  async function isCurrent() {
+  /**
+   * Shows what another tab has done with this unanswered payment: tried it again, or found out whether it was paid.
+   * Returns false if it has.
+   */
+  async function isUntouched() {
     const all = (await tryStorage(sentPayments.all())) ?? [last!]
     const sent = all.find(
       ({ payment: other, answer, sentAt }) =>
-        isSamePayment(other) && answer?.outcome !== 'refused' && sentAt >= last!.sentAt,
+        matches(other) && answer?.outcome !== 'refused' && sentAt >= last!.sentAt,
     )
     if (sent && !sent.answer && sent.sentAt === last!.sentAt) return true
     if (sent) resume(sent)
@@ -135,17 +140,20 @@ export function carryOut(
     if (answer) send({ type: 'priced', promoCode, answer })
   }
 
-  /** Checks right before paying that the payment can still be made, and costs what the holder has agreed to. */
+  /**
+   * Checks right before paying that the payment can still be made, and costs what the holder has agreed to. If not,
+   * tells the holder and returns false.
+   */
   async function isReady() {
     const { quote, promoCode, isInDoubt } = state
-    if (isInDoubt && !(await isCurrent())) return false
-    // A retry must be the same request. Only where the last quoted price is charged, it has to be quoted again.
+    if (isInDoubt && !(await isUntouched())) return false
+    // A retry is the same request, at the same price. Only where the last quote is charged, it has to be quoted again.
     if (isInDoubt && !rules.isChargedAsQuoted) return true
     const price = await attempt(() => rules.quote(payment, promoCode, true))
     // No payment was sent in this try, so a lost answer counts as refused, not as unknown.
     if (price.outcome === 'unknown') return refuse(noAnswerText())
     if (isInDoubt) {
-      // The price doesn't matter: the first try may have used up the balance. But an alias may have a new owner.
+      // A refusal doesn't matter: the first try may have used up the balance. But an alias may have a new owner.
       const payee = payeeFor(dataOf(price) ?? quote!)
       return payee === payeeFor(quote!) || refuse(t('PaymentFlow.OtherPayee', { payee }))
     }
@@ -153,9 +161,28 @@ export function carryOut(
     const rowsOf = (priced: Quote) => JSON.stringify(rules.rows(payment, priced))
     const hasNewRows = rowsOf(price.data) !== rowsOf(quote!)
     send({ type: 'repriced', quote: price.data, hasNewRows })
-    if (state.step !== 'paying' || !rules.check) return state.step === 'paying'
+    if (state.phase !== 'paying' || !rules.check) return state.phase === 'paying'
     const check = await attempt(() => rules.check!(payment))
     return check.outcome === 'done' || refuse(reasonOf(check))
+  }
+
+  /** The payment as the page shows it now, with its message id: that of the last try if the request is the same. */
+  async function nextTry(): Promise<SentPayment> {
+    const { promoCode, typed, favourite } = state
+    const quote = state.quote!
+    const { isRequest, codeLifetime = Infinity } = rules
+    const holder = (await getSecureWalletID().catch(() => null)) ?? ''
+    const { total } = amountsOf(state)!
+    const shown = { payee: payeeFor(quote), total, quote, promoCode, typed, favourite, isRequest }
+    const next = { ...shown, holder, payment }
+    const now = Date.now()
+    const anew = { ...next, messageId: newId(), sentAt: now }
+    if (!last || last.answer || requestOf(last) !== requestOf(next)) return anew
+    const { messageId, sentAt } = last
+    // Under the same message id the middleware would return an expired code again.
+    if (now - sentAt > codeLifetime) return anew
+    // A code is valid from its first request on.
+    return { ...next, messageId, sentAt: isRequest ? sentAt : now }
   }
 
   async function pay(typedPin: string) {
@@ -165,25 +192,14 @@ export function carryOut(
     // Another holder may have signed in meanwhile, and would pay.
     if (session !== endedSessions.count) return void refuse('')
     if (pin === null) return void refuse(t('Login.NoLongerValid'))
-    const { promoCode, typed, favourite, isInDoubt } = state
-    const quote = state.quote!
-    const { isRequest, codeLifetime = Infinity } = rules
-    const holder = (await getSecureWalletID().catch(() => null)) ?? ''
-    const { total } = amountsOf(state)!
-    const shown = { payee: payeeFor(quote), total, quote, promoCode, typed, favourite, isRequest }
-    const next = { ...shown, holder, payment }
-    const now = Date.now()
-    // Under the same message id the middleware would return an expired code again.
-    const isExpired = now - (last?.sentAt ?? now) > codeLifetime
-    const isRetry = !!last && !last.answer && !isExpired && requestOf(last) === requestOf(next)
-    const messageId = isRetry ? last!.messageId : newId()
-    // A code is valid from its first request on.
-    const sentAt = isRetry && isRequest ? last!.sentAt : now
-    const sending = { ...next, messageId, sentAt }
-    const knownId = isInDoubt || last?.answer ? last?.messageId : undefined
-    const sent = await tryStorage(sentPayments.begin(sending, isSamePayment, knownId))
+
+    const { isInDoubt } = state
+    const next = await nextTry()
+    const replacedId = isInDoubt || last?.answer ? last?.messageId : undefined
+    const sent = await tryStorage(sentPayments.begin(next, matches, replacedId))
     if (sent) return resume(sent)
-    last = sending
+    last = next
+    const { messageId, sentAt, quote, total, promoCode } = next
     await tryStorage(setStorageGUID(messageId))
 
     const order = { quote, total, promoCode, messageId, pin }
@@ -194,11 +210,12 @@ export function carryOut(
     send({ type: 'answered', answer, sentAt, hasPin: !!pin })
   }
 
+  /** Ends a try that wasn't sent. */
   function refuse(reason: string) {
     send({ type: 'answered', answer: refused(reason) })
     return false
   }
-  const close = () => sentPayments.close(last?.messageId).catch(() => {})
+  const markRead = () => sentPayments.markRead(last?.messageId).catch(() => {})
 
   const carried: CarriedPayment = {
     get payment() {
@@ -208,20 +225,20 @@ export function carryOut(
     state: () => state,
     rules,
     onChange: changes.add,
-    matches: isSamePayment,
+    matches,
     // A refused retry doesn't tell whether the first try was paid, so the payment stays stored.
-    forget: async () => (state.isInDoubt ? undefined : close()),
+    markRead: async () => (state.isInDoubt ? undefined : markRead()),
     async settle(isPaid) {
-      if (!isPaid && !(await isCurrent())) return
-      // A request that the holder no longer needs has brought no code.
-      const isMade = isPaid && !rules.isRequest
-      if (isMade) await sentPayments.answer(last!.messageId, done(undefined)).catch(() => {})
-      await close()
+      if (!isPaid && !(await isUntouched())) return
+      // For a cash code, `isPaid` only says that the holder no longer needs it.
+      if (isPaid && !rules.isRequest)
+        await sentPayments.answer(last!.messageId, done(undefined)).catch(() => {})
+      await markRead()
       if (isPaid) send({ type: 'settled' })
       else restart()
     },
     async catchUp() {
-      if (state.step === 'unknown') await isCurrent()
+      if (state.phase === 'unknown') await isUntouched()
     },
     repeat: () => restart(entered ?? { ...firstState, favourite: state.favourite }),
   }

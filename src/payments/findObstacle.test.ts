@@ -2,9 +2,9 @@ import { expect, test, vi } from 'vitest'
 import { Sandbox } from '../../sandbox/sandbox'
 import { dataOf } from '../services/core/answer'
 import { findObstacle } from './findObstacle'
-import { firstState } from './nextStep'
+import { firstState } from './paymentState'
 import { samples } from './samples'
-import { rulesFor } from './table'
+import { rulesFor } from './rulesFor'
 
 vi.mock('../i18n', () => ({ t: (key: string) => key }))
 

@@ -1,7 +1,7 @@
 import { t } from '../i18n'
 import type { Fils } from '../utils/amounts'
 import type { Payment } from './descriptor'
-import { amountsOf, type PaymentState } from './nextStep'
+import { amountsOf, type PaymentState } from './paymentState'
 import type { Rules } from './rules'
 
 /** The message that says why a payment can't be authorised, or '' when it can. */

@@ -26,7 +26,7 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
    * a translated text. Payments with equal values are the same one, also after a restart.
    */
   identity(payment: PaymentOf<Type>): Identity
-  /** Gets the price from the middleware, or from the payment itself. `isPaying`: for the last time before paying. */
+  /** Gets the price from the middleware, or from the payment itself. `isPaying`: right before paying. */
   quote(
     payment: PaymentOf<Type>,
     promoCode: string,
@@ -34,11 +34,11 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   ): Answer<Priced> | Promise<Answer<Priced>>
   /** The rows of the summary above the amounts. */
   rows(payment: PaymentOf<Type>, quote: Priced): SummaryRow[]
-  /** Whether the payment can still be made. A retry skips this, since the first try may be the reason. */
+  /** Whether the payment can still be made. Not asked before a retry, since the first try may have paid the bill. */
   check?(payment: PaymentOf<Type>): Promise<Answer>
   /** Sends the payment. Missing if the middleware has no service for this type, which then can't be paid. */
   pay?(payment: PaymentOf<Type>, order: Order<Priced>): Promise<Answer>
-  /** Whether sending the payment again can't move the money twice, such as under a message id. */
+  /** Whether the same request can be sent again without moving money twice, such as because it has a message id. */
   isIdempotent?(payment: PaymentOf<Type>): boolean
   /**
    * The request carries no promo code: the middleware charges the price that it quoted last, even if
@@ -59,13 +59,13 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   favourite?(payment: PaymentOf<Type>, name: string): Favourite
   /** The holder must enter a name to save the payee as a favourite. */
   isNamed?: boolean
-  /** A bill, which may still be due for a while after it was paid. */
-  isDue?: boolean
+  /** A bill that its biller may still show as due for a while after it was paid. */
+  mayStayDue?: boolean
   /** The request always has the PIN, after a biometric check the stored one. */
   needsPin?: boolean
   /** The total is compared with the balance before the holder authorises the payment. */
   needsBalance?: boolean
-  /** Only a fee is charged, so the summary shows no amount. */
+  /** Only fees are charged, so the summary shows no amount. */
   isFeeOnly?: boolean
   /** Returns money that the holder received. */
   isReturn?: boolean

@@ -26,10 +26,10 @@ test('a tab that could store nothing keeps what other tabs have stored since', a
   await one.begin(sent('1'), () => false)
   phone.isFull = true
   await one.begin(sent('2'), () => false)
-  await one.close('1')
+  await one.markRead('1')
   phone.isFull = false
   await other.begin(sent('3'), () => false)
   await one.trySaving()
-  const ids = (await other.ofHolder()).map(({ messageId }) => messageId)
+  const ids = (await other.unread()).map(({ messageId }) => messageId)
   expect(ids).toEqual(['3', '2'])
 })

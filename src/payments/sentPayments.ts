@@ -7,9 +7,9 @@ import { sealedStore } from '../store/sealedStore'
 import type { Fils } from '../utils/amounts'
 import { listeners } from '../utils/listeners'
 import type { Payment } from './descriptor'
-import type { PaymentState } from './nextStep'
+import type { PaymentState } from './paymentState'
 
-/** A payment whose outcome the holder hasn't read yet, with all that is needed to send it again. */
+/** A payment that this phone has sent, with all that is needed to send it again. */
 export type SentPayment = {
   holder: string
   payment: Payment
@@ -26,7 +26,7 @@ export type SentPayment = {
   /** Requests a code for cash, which moves no money by itself. */
   isRequest?: boolean
   answer?: Answer
-  /** When the holder read that it was paid. */
+  /** When the holder read the outcome. Only paid ones are kept after that, for a day. */
   readAt?: number
 }
 
@@ -37,7 +37,7 @@ const storage = sealedStore(name, durableStore)
 
 type Change = (all: SentPayment[]) => SentPayment[]
 
-/** Changes that the phone refuses to store, such as because it is full. They last until the client closes. */
+/** Changes that couldn't be stored, such as because the phone is full. They last until the client closes. */
 let unsaved: Change[] = []
 
 async function readStored() {
@@ -50,7 +50,7 @@ async function readStored() {
 }
 const read = async () => unsaved.reduce((all, change) => change(all), await readStored())
 
-// All tabs of a browser share the stored list, so each of them takes its turn.
+// All tabs of a browser share the stored list, so only one at a time may change it.
 const inTurn = <Result>(work: () => Promise<Result>) => otherPages.inTurn(name, work)
 
 const changes = listeners<void>()
@@ -79,10 +79,10 @@ export const sentPayments = {
   areSaved: () => !unsaved.length,
   /** Finds out whether the phone has room for them. */
   trySaving: () => change((all) => all),
-  /** Those of the holder, also paid ones whose outcome was read within a day. */
+  /** All of the signed-in holder. */
   all,
   /** Those whose outcome the holder hasn't read. */
-  ofHolder: async () => (await all()).filter(({ readAt }) => !readAt),
+  unread: async () => (await all()).filter(({ readAt }) => !readAt),
   /** When a payment was last made, if that was within a day or its outcome wasn't read. */
   async paidAt(isSame: (payment: Payment) => boolean) {
     const paid = (await all()).find(
@@ -92,24 +92,24 @@ export const sentPayments = {
   },
   /**
    * Stores a payment before it is sent. If the same payment was already sent, by another page or before a restart,
-   * and the holder hasn't read its outcome, returns that one instead. `knownId` is the message id of the one that this
-   * payment retries or repeats.
+   * and the holder hasn't read its outcome, returns that one instead. `replacedId` is the message id of an earlier
+   * try, which this one replaces.
    */
-  begin: (one: SentPayment, isSame: (payment: Payment) => boolean, knownId?: string) =>
+  begin: (next: SentPayment, isSame: (payment: Payment) => boolean, replacedId?: string) =>
     inTurn(async () => {
-      const isTry = ({ holder, payment }: SentPayment) => holder === one.holder && isSame(payment)
+      const isTry = ({ holder, payment }: SentPayment) => holder === next.holder && isSame(payment)
       const mayBePaid = ({ messageId, answer, readAt }: SentPayment) =>
-        messageId !== knownId && answer?.outcome !== 'refused' && !readAt
-      const sent = (await read()).find((other) => isTry(other) && mayBePaid(other))
-      if (!sent)
-        await save((all) => [...all.filter((other) => !isTry(other) || mayBePaid(other)), one])
+        messageId !== replacedId && answer?.outcome !== 'refused' && !readAt
+      const sent = (await read()).find((one) => isTry(one) && mayBePaid(one))
+      // On a full phone this change is applied again later, when other tabs may have added the same payment.
+      if (!sent) await save((all) => [...all.filter((one) => !isTry(one) || mayBePaid(one)), next])
       return sent
     }),
   /** Stores the answer until the holder has read it. */
   answer: (messageId: string, answer: Answer) =>
     change((all) => all.map((one) => (one.messageId === messageId ? { ...one, answer } : one))),
-  /** Call when the holder has read the outcomes. Only paid ones are kept. */
-  close(...messageIds: (string | undefined)[]) {
+  /** Call when the holder has read the outcomes. Forgets all but the paid ones. */
+  markRead(...messageIds: (string | undefined)[]) {
     const readAt = Date.now()
     return change((all) =>
       all.flatMap((one) => {

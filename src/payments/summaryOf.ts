@@ -1,7 +1,7 @@
 import { t } from '../i18n'
 import { isolated, money } from '../utils/amounts'
 import type { Payment, PaymentSummaryModel } from './descriptor'
-import { amountsOf, type PaymentState } from './nextStep'
+import { amountsOf, type PaymentState } from './paymentState'
 import { payeeOf, type Rules } from './rules'
 
 /** The rows and amounts of a payment, shown before paying and on the receipt. */

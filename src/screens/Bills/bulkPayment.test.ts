@@ -64,7 +64,7 @@ async function open(numbers: string[]) {
 
 beforeEach(async () => {
   await setSecureWalletID('me')
-  for (const { messageId } of await sentPayments.ofHolder()) await sentPayments.close(messageId)
+  for (const { messageId } of await sentPayments.unread()) await sentPayments.markRead(messageId)
   const signInAgain = () => done(undefined)
   const none = { sent: [], ids: new Map(), inquiry: {}, payment: {}, due: {} }
   Object.assign(server, none, { signInAgain })
@@ -123,7 +123,7 @@ test('a client that is closed in the middle pays nothing twice', async () => {
   server.payment = { slow: new Promise<never>(() => {}) }
   void (await open(['quick', 'slow'])).pay(['quick', 'slow'], '2580')
   await vi.waitFor(async () =>
-    expect((await sentPayments.ofHolder()).map(({ answer }) => !!answer)).toContain(true),
+    expect((await sentPayments.unread()).map(({ answer }) => !!answer)).toContain(true),
   )
 
   server.payment = {}

@@ -1,5 +1,5 @@
 import { carryOut, type CarriedPayment } from '../../payments/carryOut'
-import { amountsOf } from '../../payments/nextStep'
+import { amountsOf } from '../../payments/paymentState'
 import { sentPayments } from '../../payments/sentPayments'
 import { done, ifCodeOne } from '../../services/core/answer'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
@@ -23,11 +23,11 @@ export type BillToPay = {
 /** Inquiries that run in parallel, so that a slow one doesn't delay the others. */
 const PARALLEL = 6
 
-const stepOf = ({ payment }: BillToPay) => payment?.state().step
+const phaseOf = ({ payment }: BillToPay) => payment?.state().phase
 export const sumOf = ({ payment }: BillToPay) => payment && amountsOf(payment.state())?.total
 /** Its payment got no answer, so it may have been paid. */
-export const isUnanswered = (row: BillToPay) => stepOf(row) === 'unknown'
-export const isPaid = (row: BillToPay) => stepOf(row) === 'paid'
+export const isUnanswered = (row: BillToPay) => phaseOf(row) === 'unknown'
+export const isPaid = (row: BillToPay) => phaseOf(row) === 'paid'
 /** It may already have been paid, so it isn't selected unless the holder does that. */
 export const mayBePaid = (row: BillToPay) => isUnanswered(row) || !!row.paidAt
 export const isInquiring = ({ payment, trouble }: BillToPay) => !payment && trouble === undefined
@@ -122,7 +122,7 @@ export function bulkPayment(bills: FavoriteRecord[]) {
     },
     /** Call when the holder has read the outcomes. */
     async forget() {
-      await Promise.all(rows.map(({ payment }) => payment?.forget()))
+      await Promise.all(rows.map(({ payment }) => payment?.markRead()))
     },
   }
 }
@@ -130,7 +130,7 @@ export function bulkPayment(bills: FavoriteRecord[]) {
 const untilIdle = (payment: CarriedPayment) =>
   new Promise<void>((resolve) => {
     const look = () => {
-      if (['pricing', 'paying'].includes(payment.state().step)) return
+      if (['pricing', 'paying'].includes(payment.state().phase)) return
       stop()
       resolve()
     }

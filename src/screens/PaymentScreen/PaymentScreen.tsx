@@ -39,7 +39,7 @@ export const PaymentScreen = (props: ScreenProps<'PaymentScreen'>) => (
 function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
   const { carried, state, rules } = usePayment(route.params.dataToProcess)
   const { payment } = carried
-  const { step, quote, promoCode } = state
+  const { phase, quote, promoCode } = state
   const { say } = useContext(MessageContext)
   const { balance } = useBalance({ isReady: !!rules.needsBalance })
   const { data: favourites = [] } = useAnswer(fetchAllFavorite, undefined, { isReady: false })
@@ -48,8 +48,8 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
   const [typedCode, setTypedCode] = useState(promoCode)
   const [isAsking, setAsking] = useState(false)
   const [isNameMissing, setNameMissing] = useState(false)
-  useOverlay(step === 'paying')
-  useOverlay(step === 'pricing' && !quote, navigation.goBack)
+  useOverlay(phase === 'paying')
+  useOverlay(phase === 'pricing' && !quote, navigation.goBack)
 
   const askAgain = (
     <VQButton
@@ -61,7 +61,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
   if (!quote)
     return (
       <FormScreen title={t('PaymentFlow.PaymentSummary')}>
-        {step === 'unpriced' && (
+        {phase === 'unpriced' && (
           <Notice fills heading={t('PaymentFlow.PriceUnknown')} text={noAnswerText()}>
             {askAgain}
           </Notice>
@@ -88,8 +88,8 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
   }
   const payNow = (pin: string) => carried.send({ type: 'authorised', pin })
 
-  const isUnanswered = state.isInDoubt && step !== 'paid'
-  const canEdit = step === 'open' && !!rules.bounds?.(payment)
+  const isUnanswered = state.isInDoubt && phase !== 'paid'
+  const canEdit = phase === 'open' && !!rules.bounds?.(payment)
   const amountLine = (
     <AmountLine
       amount={footer.amount}
@@ -101,7 +101,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
     <VQButton
       type="solid"
       title={t('PaymentFlow.Pay')}
-      disabled={step !== 'open'}
+      disabled={phase !== 'open'}
       onPress={askToPay}
     />
   )
@@ -112,7 +112,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
         footer={
           billToSave ? (
             <SaveBill favourite={billToSave} />
-          ) : isUnanswered ? null : step === 'unpriced' ? (
+          ) : isUnanswered ? null : phase === 'unpriced' ? (
             askAgain
           ) : (
             payButton
@@ -129,7 +129,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
               onType={setTypedCode}
               description={quote.promoText}
               isUnpriced={!!rules.isCodeUnpriced?.(payment)}
-              isBusy={step === 'pricing'}
+              isBusy={phase === 'pricing'}
               onApply={applyCode}
             />
           )}
@@ -146,7 +146,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
           )}
           {!isUnanswered && !billToSave && (
             <>
-              {rules.isDue && <PaidNotice carried={carried} />}
+              {rules.mayStayDue && <PaidNotice carried={carried} />}
               <UnsavedNotice />
               {canSaveFavourite && (
                 <FavouriteOffer carried={carried} isNameMissing={isNameMissing} />

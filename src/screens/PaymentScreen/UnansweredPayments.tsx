@@ -25,7 +25,7 @@ export function UnansweredPayments({ isShown = () => false, style }: Props) {
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!isFocused) return
-    const read = () => void sentPayments.ofHolder().then(setPayments)
+    const read = () => void sentPayments.unread().then(setPayments)
     read()
     // Other tabs send payments too.
     const stops = [sentPayments.onChange(read), returns.add(read)]

@@ -2,7 +2,7 @@ import { t } from '../../i18n'
 import { navigate, navigationRef } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
 import type { PaymentScreenParams } from '../../payments/descriptor'
-import type { PaymentNotice } from '../../payments/nextStep'
+import type { PaymentNotice } from '../../payments/paymentState'
 import { refresh } from '../../payments/refresh'
 import { payeeOf } from '../../payments/rules'
 import { outcomeOf } from '../../payments/outcomeOf'
@@ -87,7 +87,7 @@ export function report(
   carried: CarriedPayment,
   { say, confirm, renew }: Tools,
 ) {
-  const { payment, rules, state, forget } = carried
+  const { payment, rules, state, markRead } = carried
   switch (notice.type) {
     case 'closed':
       // A holder who has left the page needs no message about a payment that was never sent.
@@ -99,7 +99,7 @@ export function report(
       refresh()
       void renew()
       if (notice.hasPin) void checkPinAfter(notice.message)
-      return say(failed(withPayeeElsewhere(carried, notice.message), () => void forget()))
+      return say(failed(withPayeeElsewhere(carried, notice.message), () => void markRead()))
 
     case 'repriced': {
       const { total } = sentOf(carried)
@@ -139,7 +139,7 @@ export function report(
     case 'paid': {
       const { data, sentAt } = notice
       const closeAndOpenNext = () => {
-        void forget()
+        void markRead()
         openNext(carried, data)
       }
       // The payment was made earlier, but its outcome never read. The holder may want a second one now.
@@ -175,7 +175,7 @@ export function report(
         other: successMessage?.other && {
           ...successMessage.other,
           onPress() {
-            void forget()
+            void markRead()
             successMessage.other!.onPress?.()
           },
         },

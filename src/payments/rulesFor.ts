@@ -20,7 +20,7 @@ const types = {
   ...transfers,
 } satisfies Family<PaymentType>
 
-/** For a type of another release, which a link or a stored payment may have. */
+/** For types that only another release has, in a link or in a stored payment. */
 const unavailable: Rules = {
   identity: (payment) => [JSON.stringify(payment)],
   quote: () => refused(t('PaymentFlow.Unavailable')),
@@ -31,8 +31,8 @@ export const rulesFor = ({ paymentType }: Payment) =>
   Object.hasOwn(types, paymentType) ? (types[paymentType] as Rules) : unavailable
 
 /**
- * A name or an alias is the same in capital letters and without blanks. Undefined for a payment whose data another
- * release has stored in a form that the rules can't read.
+ * Capital letters and blanks are ignored, since they make no difference in names and aliases. Undefined if another
+ * release has stored the payment in a form that the rules can't read.
  */
 function identityOf(payment: Payment) {
   try {
@@ -42,7 +42,8 @@ function identityOf(payment: Payment) {
   }
 }
 
-export function isSame(one: Payment, other: Payment) {
+/** Whether two payments have the same type and the same `identity`. */
+export function isSamePayment(one: Payment, other: Payment) {
   const identity = identityOf(one)
   return one.paymentType === other.paymentType && !!identity && identity === identityOf(other)
 }

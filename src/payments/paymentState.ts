@@ -3,7 +3,7 @@ import type { Quote } from '../services/payments/fees'
 import { toFils, type Fils } from '../utils/amounts'
 
 export type PaymentState = {
-  step:
+  phase:
     /** The price is being fetched. */
     | 'pricing'
     /** No valid price: it has to be fetched again. */
@@ -26,7 +26,7 @@ export type PaymentState = {
   favourite: { isWanted: boolean; name: string }
   /** An earlier try got no answer: the payment must not change, even if a retry is refused. */
   isInDoubt: boolean
-  /** When it was first sent, once an answer came or got lost. */
+  /** When the last try was sent, or the first one for a cash code. Set once its answer came or got lost. */
   sentAt?: number
 }
 
@@ -50,7 +50,7 @@ export type PaymentEvent =
       favourite?: PaymentState['favourite']
       answer?: Answer
     }
-  /** The price right before paying. `hasNewRows`: the summary now says something else above the amounts. */
+  /** The price right before paying. `hasNewRows`: other rows of the summary have changed too. */
   | { type: 'repriced'; quote: Quote; hasNewRows: boolean }
   /** The holder has found in the history that the payment was made. */
   | { type: 'settled' }
@@ -72,10 +72,10 @@ export type PaymentNotice =
   /** `settled`: the holder has found in the history that the payment was made. */
   | { type: 'unknown' | 'unpriced' | 'settled' }
 
-type Step = [next: PaymentState, ...effects: PaymentEffect[]]
+type Next = [state: PaymentState, ...effects: PaymentEffect[]]
 
 export const firstState: PaymentState = {
-  step: 'unpriced',
+  phase: 'unpriced',
   quote: null,
   promoCode: '',
   typed: null,
@@ -91,32 +91,32 @@ export function amountsOf({ quote, typed }: PaymentState) {
 }
 
 /** The reducer of a payment: returns the next state and the effects to run. */
-export function nextStep(state: PaymentState, event: PaymentEvent): Step {
-  const { step } = state
+export function nextState(state: PaymentState, event: PaymentEvent): Next {
+  const { phase } = state
   switch (event.type) {
     case 'price':
-      if (step !== 'open' && step !== 'unpriced') break
+      if (phase !== 'open' && phase !== 'unpriced') break
       return [
-        { ...state, step: 'pricing' },
+        { ...state, phase: 'pricing' },
         { type: 'price', promoCode: event.promoCode },
       ]
 
     case 'priced': {
-      if (step !== 'pricing') break
+      if (phase !== 'pricing') break
       const { answer, promoCode } = event
       if (answer.outcome === 'done')
-        return [{ ...state, step: 'open', quote: answer.data, promoCode }]
+        return [{ ...state, phase: 'open', quote: answer.data, promoCode }]
       if (answer.outcome === 'refused')
         return [
-          { ...state, step: 'closed' },
+          { ...state, phase: 'closed' },
           { type: 'closed', message: answer.message },
         ]
       // The middleware charges its last quote, which may now differ from the price that is shown.
-      return [{ ...state, step: 'unpriced' }, { type: 'unpriced' }]
+      return [{ ...state, phase: 'unpriced' }, { type: 'unpriced' }]
     }
 
     case 'typed':
-      if (step !== 'open') break
+      if (phase !== 'open') break
       return [{ ...state, typed: event.amount }]
 
     case 'favourite': {
@@ -125,61 +125,61 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
     }
 
     case 'authorised':
-      if (step !== 'open' && step !== 'unknown') break
+      if (phase !== 'open' && phase !== 'unknown') break
       return [
-        { ...state, step: 'paying' },
+        { ...state, phase: 'paying' },
         { type: 'pay', pin: event.pin },
       ]
 
     case 'answered': {
-      if (step !== 'paying') break
+      if (phase !== 'paying') break
       const { answer, sentAt, hasPin = false } = event
       if (answer.outcome === 'done')
         return [
-          { ...state, step: 'paid', isInDoubt: false, sentAt },
+          { ...state, phase: 'paid', isInDoubt: false, sentAt },
           { type: 'paid', message: answer.message, data: answer.data },
         ]
       if (answer.outcome === 'unknown')
-        return [{ ...state, step: 'unknown', isInDoubt: true, sentAt }, { type: 'unknown' }]
+        return [{ ...state, phase: 'unknown', isInDoubt: true, sentAt }, { type: 'unknown' }]
       return [
-        { ...state, step: state.isInDoubt ? 'unknown' : 'open' },
+        { ...state, phase: state.isInDoubt ? 'unknown' : 'open' },
         { type: 'refused', message: answer.message, hasPin },
       ]
     }
 
     case 'foundSent': {
-      if (step !== 'pricing' && step !== 'paying' && step !== 'unknown') break
+      if (phase !== 'pricing' && phase !== 'paying' && phase !== 'unknown') break
       const { quote, promoCode, typed, sentAt, favourite = state.favourite, answer } = event
       const sent: PaymentState = { ...state, quote, promoCode, typed, sentAt, favourite }
-      if (answer?.outcome !== 'done') return [{ ...sent, step: 'unknown', isInDoubt: true }]
+      if (answer?.outcome !== 'done') return [{ ...sent, phase: 'unknown', isInDoubt: true }]
       const { message, data } = answer
       return [
-        { ...sent, step: 'paid', isInDoubt: false },
+        { ...sent, phase: 'paid', isInDoubt: false },
         { type: 'paid', message, data, sentAt },
       ]
     }
 
     case 'repriced': {
-      if (step !== 'paying') break
+      if (phase !== 'paying') break
       const before = amountsOf(state)!.total
       const next = { ...state, quote: event.quote }
-      // A holder who agreed to pay more needn't be asked again.
+      // The holder has agreed to pay as much or more.
       if (amountsOf(next)!.total <= before && !event.hasNewRows) return [next]
       return [
-        { ...next, step: 'open' },
+        { ...next, phase: 'open' },
         { type: 'repriced', before },
       ]
     }
 
     case 'settled':
-      if (step !== 'unknown') break
-      return [{ ...state, step: 'paid', isInDoubt: false }, { type: 'settled' }]
+      if (phase !== 'unknown') break
+      return [{ ...state, phase: 'paid', isInDoubt: false }, { type: 'settled' }]
 
     case 'restart': {
-      if (step !== 'unknown' && step !== 'paid' && step !== 'paying') break
+      if (phase !== 'unknown' && phase !== 'paid' && phase !== 'paying') break
       const { typed, promoCode, favourite } = event
       return [
-        { ...firstState, typed, promoCode, favourite, step: 'pricing' },
+        { ...firstState, typed, promoCode, favourite, phase: 'pricing' },
         { type: 'price', promoCode },
       ]
     }
