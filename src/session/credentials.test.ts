@@ -87,7 +87,7 @@ test.each([
     const late = tryTyped('pinCode', '1111')
     await vi.waitFor(async () => expect(await sent(service)).toHaveLength(length + 1))
     await resetLoginData()
-    expect(await late).toBe('over')
+    expect(await late).toBe('redirected')
     expect(await sent('Login')).toHaveLength(logins)
     expect([await getPrivateToken(), await storedCredentials()]).toEqual([null, noCredentials])
   },
@@ -152,14 +152,14 @@ test('wrong PINs are counted until a right one, and the fifth signs out', async 
     ...Array(4).fill('wrong'),
     'right',
   ])
-  expect(await tryAll('1111', '1112', '1113')).not.toContain('over')
+  expect(await tryAll('1111', '1112', '1113')).not.toContain('redirected')
   const refusal = { outcome: 'refused', message: expect.stringContaining('1 times') }
   expect(await change('1114')).toMatchObject(refusal)
   // A call with the stored PIN resets the server's count, but not this one.
   expect(await askWithPin()).toMatchObject({ outcome: 'done' })
   expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 0 })
   expect(holderNow().enableSmartLogin).toBe(false)
-  expect(await tryTyped('pinCode', '1115')).toBe('over')
+  expect(await tryTyped('pinCode', '1115')).toBe('redirected')
   expect((await storedCredentials()).pinCode).toBeNull()
   expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 0 })
 })
@@ -178,7 +178,7 @@ test('PINs that are tried without a connection count too', async () => {
   await rule('ApplicationUser/CheckLoginV2', { drop: 'before', times: 0 })
   expect(await tryAll('1111', '1112', '1113', '1114', '1115')).toEqual([
     ...Array(4).fill('unknown'),
-    'over',
+    'redirected',
   ])
 })
 
@@ -229,6 +229,6 @@ test('presses of "Change PIN" with a PIN that was changed on another phone do no
 
 test('a holder who changed PIN and password on another phone has to sign in again', async () => {
   await middleware.send('PATCH', 'sandbox/state', { wallets: { [demo.number]: elsewhere } })
-  expect(await tryAll(elsewhere.pin)).toEqual(['over'])
+  expect(await tryAll(elsewhere.pin)).toEqual(['redirected'])
   expect(await storedCredentials()).toEqual(noCredentials)
 })

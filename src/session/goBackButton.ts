@@ -9,7 +9,8 @@ import { logOut } from './logOut'
  */
 export function goBackButton({ isGoHome = false, notice = '' } = {}) {
   const { walletStatus } = holderNow()
-  if ((isGoHome ? isWalletStopped : isUpdateForced)(walletStatus)) return void logOut(notice)
+  const isClosed = isGoHome ? isWalletStopped(walletStatus) : isUpdateForced(walletStatus)
+  if (isClosed) return void logOut(notice)
   if (isGoHome || !navigationRef.canGoBack()) navigate('HomeScreen')
   else navigationRef.goBack()
 }

@@ -7,32 +7,33 @@ import { logIn } from './logIn'
 import { endedSessions, logOut } from './logOut'
 
 /**
- * Signs in again, to ask the server whether the stored credentials and a changed one are valid. If they aren't, because
- * they were changed on another phone, the page where the holder has to prove them again is open afterwards.
+ * Signs in again, to find out whether the stored credentials are still valid, with `changed` in place of the stored
+ * ones of the same names. Refused if they were changed on another phone. Then the page where the holder proves them
+ * again is open, or the holder is signed out.
  */
 export async function signInAgain(changed: Partial<Credentials> = {}): Promise<Answer> {
   let answer: Answer = refused(t('Login.NoLongerValid'))
-  // What it tells in a message, instead of a page, says nothing about the credentials.
-  const tell = () => {
+  // Invalid credentials open a page. What is told in a message has another reason, such as a lost answer.
+  const onMessage = () => {
     answer = unknown
   }
-  const login = await logIn(tell, { credentials: changed, isRenew: true })
+  const login = await logIn(onMessage, { credentials: changed, isRenew: true })
   return login ? done(undefined) : answer
 }
 
-/** In English and Arabic. */
+/** Whether a message in English or Arabic names the PIN or the password. */
 const isAboutCredentials = (reason: string) => /\bpin\b|password|سري|كلمة/i.test(reason)
 let otherRefusals = 0
 
 /**
- * Call when the server has refused a request that had the PIN. The PIN may have been changed on another phone, and
- * several wrong ones block the wallet, so the server is asked about it. A refusal for another reason is believed, but
- * not each time: it may mean the PIN in other words. A sign-in needs this phone's latest SMS code too, and the holder
- * would have to prove the number again if that is outdated.
+ * Call when the server has refused a request that had the stored PIN. Signs in again to find out whether the PIN was
+ * changed on another phone, since several requests with the old one would block the wallet. A sign-in also needs a
+ * valid SMS code, and makes the holder prove the number again if another phone has got a newer one. So if the reason
+ * names no credential, only every third refusal is checked.
  */
 export async function checkPinAfter(reason: string): Promise<Answer> {
-  const isDue = isAboutCredentials(reason) || ++otherRefusals % 3 === 0
-  return isDue ? signInAgain() : done(undefined)
+  const mayBeWrong = isAboutCredentials(reason) || ++otherRefusals % 3 === 0
+  return mayBeWrong ? signInAgain() : done(undefined)
 }
 
 /** Says how many attempts are left after a wrong one. Otherwise empty. */
@@ -42,35 +43,35 @@ export async function wrongPinText() {
 }
 
 /**
- * Compares a typed PIN or password with that of the signed-in holder. Everything that asks for one calls this first, so
- * that all attempts are counted together, until a right PIN. Using them up signs the holder out.
+ * Compares a typed PIN or password with the stored one of the signed-in holder. Everything that asks for one calls this
+ * first, so that all wrong ones are counted together, until a right PIN. The fifth signs the holder out.
  *
- * Wrong ones aren't sent, but the server is asked about the stored ones: they may have been changed on another phone.
- * The result `over` means that another page is open now, which tells why.
+ * A wrong one isn't sent to the server, which would block the wallet after several. But the stored one may be outdated,
+ * so it is checked by signing in again.
+ *
+ * After `redirected` another page is open, which says why.
  */
 export async function tryTyped(
   name: 'pinCode' | 'password',
   typed: string,
-  /**
-   * Shows a loading state while the server is asked. The function that it returns hides the state.
-   */
+  /** Shows that the server is being asked. Returns a function that ends this. */
   startWaiting: () => () => void = () => () => {},
-): Promise<'right' | 'wrong' | 'unknown' | 'over'> {
+): Promise<'right' | 'wrong' | 'unknown' | 'redirected'> {
   const endTries = async () => {
     await logOut(t('General.Errors.NoTries'))
-    return 'over' as const
+    return 'redirected' as const
   }
-  // The client was closed during the last try.
+  // The client was closed before it could sign the holder out.
   if ((await pinTries.get()) >= PIN_TRIES) return endTries()
   if (typed === (await storedCredentials())[name]) {
     if (name === 'pinCode') await pinTries.set(0)
     return 'right'
   }
-  // Before the server is asked, so that neither a lost connection nor closing the client undoes it.
+  // Counted before the server is asked, so that closing the client meanwhile brings no further try.
   const tries = await pinTries.count()
   const session = endedSessions.count
   const { outcome } = await signInAgain().finally(startWaiting())
-  if (outcome === 'refused' || session !== endedSessions.count) return 'over'
+  if (outcome === 'refused' || session !== endedSessions.count) return 'redirected'
   if (tries >= PIN_TRIES) return endTries()
   return outcome === 'done' ? 'wrong' : 'unknown'
 }

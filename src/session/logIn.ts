@@ -35,9 +35,8 @@ import { signInWith } from './signInWith'
 
 export type LogInOptions = {
   /**
-   * Credentials that the holder has just typed. They cause a full sign-in, also for a signed-in
-   * holder, in which the stored ones stand in for the others. All are stored once the server has
-   * accepted them.
+   * Credentials that the holder has just typed. They are sent together with the stored ones of the other names, also
+   * for a holder who is signed in, and stored once the server has accepted them.
    */
   credentials?: Partial<Credentials>
   /** The wallet is being reactivated, and its holder will be told so. */
@@ -79,7 +78,7 @@ export async function logIn(
   const canRenew =
     !typed &&
     holderNow().isLoggedIn === true &&
-    // A holder who has to prove a credential again may have closed the client instead.
+    // A refused credential was deleted. Its holder has to prove it, also after closing the client instead.
     isComplete(await storedCredentials()) &&
     !!(await getPrivateToken())
   const isOver = () => session !== endedSessions.count || signal?.aborted
@@ -98,15 +97,14 @@ export async function logIn(
     fillUserLoginData(login, walletID, !!typed?.pinCode)
   }
   onAnswer?.()
-  if (next) await goOn(next, { tell, walletID, typed, isFull, isRenew, onLost })
-  if (login && isAccountInactive) welcomeBack(tell, walletID)
+  if (next) await openNext(next, { tell, walletID, typed, isFull, isRenew, onLost })
+  if (login && isAccountInactive) confirmReactivation(tell, walletID)
   return login
 }
 
 /**
- * Whether a route is open. A holder who leaves the client to read a code from an SMS comes back
- * through the lock, which asks for the same verification again. The open one must continue, since
- * the code was sent for it.
+ * Whether a route is open. A holder who leaves the client to read a code from an SMS comes back through the lock, which
+ * asks for the same verification again. The open page must stay, since the code was sent for it.
  */
 const isRouteOpen = (name: keyof OpenRoutes) =>
   !!navigationRef.getRootState()?.routes.some((route) => route.name === name)
@@ -114,14 +112,14 @@ const isRouteOpen = (name: keyof OpenRoutes) =>
 type Attempt = {
   tell: Say
   walletID: string
-  /** Stored credentials, which may be outdated, stand in for all others. */
+  /** The other credentials were stored ones, which may be outdated. */
   typed?: Partial<Credentials>
   isFull: boolean
   isRenew: boolean
   onLost?: () => void
 }
 
-async function goOn(next: NextStep, attempt: Attempt) {
+async function openNext(next: NextStep, attempt: Attempt) {
   const { tell, walletID, typed } = attempt
   // A page that an earlier renewal has opened stays as it is, with what was entered there.
   if (attempt.isRenew && 'route' in next && isRouteOpen(next.route)) return
@@ -141,7 +139,7 @@ async function goOn(next: NextStep, attempt: Attempt) {
         const reason = t('Login.NoLongerValid')
         if (!(await getSecurePassword())) return logOut(reason)
         if (!typed?.pinCode || !typed.lastOTP) return refreshOTPAndPinCode(walletID, reason)
-        // These count too, or whoever has the open phone could try more PINs here than elsewhere.
+        // Counted like all wrong PINs, or somebody with the unlocked phone could try more of them here.
         if ((await pinTries.count()) >= PIN_TRIES) return logOut(t('General.Errors.NoTries'))
       }
       return tell({ icon: 'error', title: t('Login.WrongCode'), text: t('Login.CorrectCode') })
@@ -154,7 +152,7 @@ async function goOn(next: NextStep, attempt: Attempt) {
   }
 }
 
-function welcomeBack(tell: Say, walletID: string) {
+function confirmReactivation(tell: Say, walletID: string) {
   void SendSMS(walletID, 'ActivateAccount')
   tell({
     icon: 'success',
@@ -181,7 +179,7 @@ function fillUserLoginData(login: SignIn, walletID: string, isProven: boolean) {
       enableSmartLogin: isProven || known.enableSmartLogin,
     }),
   )
-  // The secure store has the password and the code now, and nothing else needs them.
+  // The form has the password and the SMS code, which now are in the secure store.
   if (isProven) store.dispatch(fillLoginDataForm({}))
   persistor.save()
   otherPages.tellHolder(settings.walletId)

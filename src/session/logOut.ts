@@ -18,7 +18,7 @@ export const endedSessions = { count: 0 }
 /** Deletes the holder's data on this phone. A part that fails does not stop the others. */
 export async function resetLoginData() {
   endedSessions.count++
-  // Begins first, while requests still carry the holder's token.
+  // First, while requests still carry the holder's token.
   unlinkPush().catch(ignore)
   await storeCredentials(noCredentials)
   await pinTries.set(0)

@@ -10,8 +10,8 @@ import { endedSessions } from './logOut'
 import { signInWith } from './signInWith'
 
 /**
- * Changes a credential of the signed-in holder at the server, and stores the new one. `old` is the old one as it was
- * typed, if the change asks for it.
+ * Changes a credential of the signed-in holder to `value`: calls `send`, and stores the new one. `old` is the old one
+ * as it was typed, if the page asks for it.
  */
 export const replaceCredential = changes(
   [],
@@ -25,7 +25,7 @@ export const replaceCredential = changes(
     if (result === 'wrong')
       return refused(name === 'password' ? WRONG_PASSWORD : await wrongPinText())
     if (result === 'unknown') return refused(noAnswerText())
-    if (result === 'over') return refused(t('Login.NoLongerValid'))
+    if (result === 'redirected') return refused(t('Login.NoLongerValid'))
 
     const session = endedSessions.count
     const answer = await send()
@@ -36,14 +36,14 @@ export const replaceCredential = changes(
       return answer
     }
 
-    // It may have been done all the same, also if it was refused, since a lost request may have been repeated. Then the old
-    // one is no longer valid. The new one is tried only after that, and once, or whoever has the open phone could find out
-    // the PIN here.
+    // The change may have been made all the same. Even a refusal may be that of a repeated request whose first answer
+    // was lost. So the old credential is checked first. The new one is tried only if the old one is no longer valid, or
+    // somebody with the unlocked phone could guess the PIN here.
     const { [name]: stored } = await storedCredentials()
-    const before = await signInWith()
-    if (before.outcome === 'refused') return signInAgain(stored ? { [name]: value } : {})
-    if (before.outcome === 'unknown') return answer
-    await setPrivateToken(before.data.token)
+    const signInWithOld = await signInWith()
+    if (signInWithOld.outcome === 'refused') return signInAgain(stored ? { [name]: value } : {})
+    if (signInWithOld.outcome === 'unknown') return answer
+    await setPrivateToken(signInWithOld.data.token)
     return answer.outcome === 'refused' ? answer : refused(noAnswerText())
   },
 )

@@ -12,7 +12,7 @@ import { endedSessions } from './logOut'
  */
 export async function signInWith(typed: Partial<Credentials> = {}): Promise<Answer<LoginResult>> {
   const session = endedSessions.count
-  // Stored ones that aren't needed aren't read: a phone that can't decrypt them refuses to.
+  // Read only if they are needed, since a phone that can't decrypt them rejects.
   const stored = isComplete(typed) ? noCredentials : await storedCredentials()
   const credentials = { ...stored, ...typed }
   // The server counts a missing one as a wrong one.
@@ -22,7 +22,8 @@ export async function signInWith(typed: Partial<Credentials> = {}): Promise<Answ
     if (!typed[name]) await storeCredentials({ [name]: null })
     return refused()
   }
-  // The server doesn't tell which one is wrong, so the password is checked first. The sign-in pages have done so.
+  // `Login` doesn't tell which credential is wrong, so the password is checked first. For credentials that were all
+  // typed, the sign-in pages have already done so.
   if (!isComplete(typed)) {
     const { walletID, password } = credentials
     const { outcome } = await CheckLogin({ walletID, password, loginLogs: null })
@@ -31,7 +32,7 @@ export async function signInWith(typed: Partial<Credentials> = {}): Promise<Answ
   }
   const answer = await Login(credentials)
   if (session !== endedSessions.count) return unknown
-  // Wrong credentials may be answered with a login result too, so its status decides.
+  // The server may answer wrong credentials with a login result too, which then has no usable status.
   const isRefused =
     answer.outcome === 'refused' ||
     (answer.outcome === 'done' && getWalletStatus(answer.data.rudazaLogin) === UserStatus.error)

@@ -15,19 +15,21 @@ export async function renew() {
   return logIn(() => {}, { isRenew: true }).catch(() => undefined)
 }
 
-// The holder may have signed out meanwhile.
-const outdate = (isOutdated: 'loading' | 'lost') =>
-  holderNow().isLoggedIn && changeHolder({ isOutdated })
+/** Says on the pages that show the holder's record that it is from before a change. */
+function markOutdated(isOutdated: 'loading' | 'lost') {
+  // The holder may have signed out meanwhile.
+  if (holderNow().isLoggedIn) changeHolder({ isOutdated })
+}
 
-// The home page depends on the holder's record, so each change to the record renews it.
+// Each change to the holder's record renews it. The change waits for that, but not longer than the timeout.
 onChange((touched, isQuiet) => {
   if (!touched.includes('walletRecord')) return
   const renewal = renew()
   if (isQuiet) return
-  return withTimeout(
-    REREAD_TIMEOUT,
-    renewal.then((isRenewed) => isRenewed || outdate('lost')),
-  ).catch(() => outdate('loading'))
+  const isDone = renewal.then((login) => {
+    if (!login) markOutdated('lost')
+  })
+  return withTimeout(REREAD_TIMEOUT, isDone).catch(() => markOutdated('loading'))
 })
 
 /** The session for screens: `const { renew, logOut } = useSession()`. */

@@ -50,12 +50,12 @@ type Envelope = RestEnvelope<string | null>
 
 type Reply = { Response?: unknown; IsSuccess?: unknown; Msg?: unknown; Data?: unknown } | null
 
-/** The middleware called the service, which had nothing to say. */
+/** Whether the service was called and sent no reply at all. */
 const isEmptyReply = ({ succeeded, data }: Envelope) =>
   succeeded !== false && (data === null || data === 'null')
 
-/** Whether a reply brings nothing. Some refusals come with a record whose members are all null. */
-const isEmpty = (data: unknown) =>
+/** Whether the `Data` of a reply has nothing in it. Some refusals have a record whose members are all null. */
+const isEmptyData = (data: unknown) =>
   data == null ||
   data === '' ||
   (typeof data === 'object' && Object.values(data).every((member) => member == null))
@@ -82,7 +82,7 @@ function openReply<Data>(
   const isDone = success === 'one' ? code === 1 : code > 0
   const isJudgedByData =
     isFlat ||
-    (success === 'data' && !isEmpty(reply?.Data)) ||
+    (success === 'data' && !isEmptyData(reply?.Data)) ||
     (success === 'list' && Array.isArray(reply?.Data))
   if (isDone || isJudgedByData)
     try {
@@ -121,8 +121,8 @@ async function sendForHolder(requestObj: object) {
 }
 
 /**
- * After a refused token renewal the client restarts without a session, once all pending calls have
- * their answers.
+ * After a refused token renewal the client restarts, and asks the holder for the password. Before that, all pending
+ * calls get their answers.
  */
 let pendingCalls = 0
 let isRestartDue = false
@@ -178,17 +178,15 @@ export const PrivateMWBridge = <Data = unknown>(
       const requestObj = { method, apiName, params: encryptParams(params), extras }
       const [walletID, token] = await Promise.all([storedWalletID(), getPrivateToken()])
       const shownID = shownWalletID()
-      // Another browser tab has signed in a different holder: this page must not send requests for
-      // them.
+      // Another browser tab has signed in a different holder: this page must not send requests for them.
       if (shownID && walletID && shownID !== walletID) return refused()
 
-      // Without a token the server has ended the session of the wallet that is signed in here.
+      // A wallet without a token: the server has ended its session (see `endToken`).
       let body = walletID && !token ? TOKEN_REFUSED : await sendForHolder(requestObj)
       if (body === TOKEN_REFUSED) {
         // Another call may have renewed the token while this one was pending.
         const renewal = (await getPrivateToken()) === token ? await RenewToken() : null
-        // This call's holder has signed out meanwhile: their request must not be repeated with the
-        // next holder's token.
+        // The holder has signed out meanwhile: their request must not be sent with the next holder's token.
         if ((await storedWalletID()) !== walletID) return refused()
         if (renewal?.outcome === 'refused') {
           isRestartDue = true
@@ -203,8 +201,8 @@ export const PrivateMWBridge = <Data = unknown>(
 
 /** Reads the reply to a call that needs no sign-in. */
 export function openPublicReply<Data>(body: Envelope, reading: Reading<Data>): Answer<Data> {
-  // The middleware refused the call itself, so no service was called. Private calls, such as
-  // payments, can't rely on that: there the same envelope is `unknown`.
+  // The middleware refused the call itself, and called no service. For private calls, such as payments, that isn't
+  // certain: there the same envelope is `unknown`.
   if (body.succeeded === false && !body.data && messageText(body.msg))
     return refused(messageText(body.msg))
   return openReply(body, reading)

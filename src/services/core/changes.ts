@@ -38,10 +38,7 @@ const changedTopics = new WeakMap<Promise<unknown>, readonly Topic[]>()
 const shownTopics = new WeakMap<Promise<unknown>, readonly Topic[]>()
 const readers = new Set<Reread>()
 
-/**
- * After a change its holder waits this many milliseconds at most for what is read again. Pages then draw it as
- * loading.
- */
+/** For how many milliseconds a change waits for what is read again. Pages draw what takes longer as loading. */
 export const REREAD_TIMEOUT = 5000
 /**
  * After a change everything that shows it is read a second time this many milliseconds later: the server has

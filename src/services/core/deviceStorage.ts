@@ -14,7 +14,7 @@ export const storageKeys = {
 type StorageKey = keyof typeof storageKeys
 
 export const secureStorage = {
-  /** Writes non-empty texts only: `delete` drops a value. */
+  /** Ignores an empty text. To remove a value, call `delete`. */
   async save(key: StorageKey, value?: string | null) {
     if (value) await secureStore.set(key, value)
   },
@@ -28,15 +28,17 @@ export const secureStorage = {
   delete: (key: StorageKey) => secureStore.delete(key),
 }
 
+/** Stores the holder's token, and again the language, which the header of each request names. */
 export async function setPrivateToken(token?: string | null) {
   void getLanguage()
     .then((language) => secureStorage.save('lang', language ?? '1'))
     .catch(() => {})
   await secureStorage.save('privateToken', token)
 }
+
 /**
- * A private token that the server no longer accepts nor renews. It stays stored until the next sign-in,
- * since the client's start asks a holder who has one for the password only.
+ * A private token that the server neither accepts nor renews. It stays stored until the next sign-in, since a client
+ * that starts with one asks the holder for nothing but the password.
  */
 let endedToken: string | null = null
 export const endToken = (token: string | null) => {
@@ -77,7 +79,7 @@ export const pinTries = {
     return count
   },
 }
-/** After as many the holder is signed out. */
+/** This many wrong ones sign the holder out. */
 export const PIN_TRIES = 5
 
 export const setSecurePinCode = pinCode.set

@@ -1,8 +1,8 @@
 import { send } from './send'
 
 /**
- * Fetches a text, and rejects if it hasn't come within `time` milliseconds. Nothing is cached, since a cached reply would
- * outlive the session.
+ * Fetches a text, and rejects if it hasn't come within `time` milliseconds. Nothing is cached, since a cached reply
+ * would outlive the session.
  */
 export async function fetchUncached(address: string, time: number, init: RequestInit = {}) {
   const controller = new AbortController()

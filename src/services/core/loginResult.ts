@@ -80,7 +80,7 @@ const rudazaLogin = record({
 const sentText = or(text, undefined)
 const sentFlag = or(flag, undefined)
 
-/** The holder's profile on the client's own server. What didn't come is undefined, which is not the same as empty. */
+/** The holder's profile on the client's own server. Undefined for what wasn't sent, so that the last value is kept. */
 const coreLogin = record({
   fullName: sentText,
   email: sentText,

@@ -2,8 +2,8 @@
 let changes = 0
 
 /**
- * Calls a service that changes something at the server. Until it answers, requests go out in a way that keeps the
- * browser and the phone from repeating them by themselves. Other requests may be repeated.
+ * Calls a service that changes something at the server. Browsers and Android may send a request again by themselves
+ * when its connection breaks. `send` prevents that for all requests until the change has its answer.
  */
 export async function once<Result>(call: () => Promise<Result>) {
   changes++

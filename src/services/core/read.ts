@@ -110,9 +110,7 @@ export const bothLanguages: Read<LocalizedText> = (value) => {
 /** A text that may be missing. It is empty then. */
 export const optionalText = or(text, '')
 
-/**
- * A text that another person wrote. Without line breaks and direction marks it can't look like further rows of the page.
- */
+/** A text that another person wrote, without the line breaks and marks that could make it look like several rows. */
 export const othersText: Read<string> = (value) =>
   withoutDirectionMarks(optionalText(value)).replace(/\s+/g, ' ').trim()
 

@@ -36,7 +36,7 @@ export const innerAnswer = <Data = void>(
       : outer
   })
 
-/** The same record without blanks around its texts, as the services behind the bridge get theirs. */
+/** Removes the blanks around all texts of a body. Requests to the bridge are trimmed by `trimForm`. */
 export const trimTexts = <Body>(body: Body): Body =>
   JSON.parse(JSON.stringify(body), (_, value) => (typeof value === 'string' ? value.trim() : value))
 

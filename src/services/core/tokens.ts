@@ -80,8 +80,9 @@ export const RenewToken = shows(
 /** The wallet that is signed in on this phone. Null also if the phone refuses to read it. */
 export const storedWalletID = () => getSecureWalletID().catch(() => null)
 
-/** Gets another token than this one. Returns false if there is none. */
+/** Replaces a token that the server doesn't know. Returns false if that fails. */
 async function replaceToken(token: string | null) {
+  // Another request has replaced it meanwhile.
   if (token !== (await currentToken())) return true
   const isPrivate = !!(await getPrivateToken())
   if (isPrivate) {
