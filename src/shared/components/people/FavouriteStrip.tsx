@@ -17,7 +17,7 @@ import { useStep } from '../../useStep'
 import { AppText } from '../content/AppText'
 import { Icon } from '../content/Icon'
 import { ListItem } from '../lists/ListItem'
-import { Skeleton } from '../lists/Skeleton'
+import { Spinner } from '../motion/Spinner'
 import { Sheet } from '../popups/Sheet'
 import { Strip } from '../content/Strip'
 import { Touchable } from '../buttons/Touchable'
@@ -110,7 +110,9 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
         </Touchable>
         {answer.data === undefined && answer.isLoading && (
           <View style={styles.tile}>
-            <Skeleton style={styles.face} />
+            <View style={styles.face}>
+              <Spinner />
+            </View>
           </View>
         )}
         {answer.data === undefined && !answer.isLoading && (
