@@ -52,9 +52,10 @@ test.each([
 
 test('a retry finds that the first attempt was successful', async () => {
   await rule('ApplicationUser/UpdatePinCode', { drop: 'after' })
-  await rule('ApplicationUser/CheckLoginV2', { drop: 'after' })
-  expect(await change()).toMatchObject({ outcome: 'unknown' })
-  expect(await change()).toMatchObject({ outcome: 'done' })
+  // The second attempt is refused, since the old PIN is no longer valid. That doesn't mean that nothing was changed.
+  await rule('ApplicationUser/CheckLoginV2', { drop: 'after', times: 2 })
+  for (const outcome of ['unknown', 'unknown', 'done'])
+    expect(await change()).toMatchObject({ outcome })
   expect(await tryTyped('pinCode', '1379')).toBe('right')
 })
 

@@ -1,5 +1,5 @@
 import { t } from '../i18n'
-import { refused, type Answer } from '../services/core/answer'
+import { refused, unknown, type Answer } from '../services/core/answer'
 import { changes } from '../services/core/changes'
 import { setPrivateToken } from '../services/core/deviceStorage'
 import { WRONG_PASSWORD } from '../services/credentialServices'
@@ -42,7 +42,7 @@ export const replaceCredential = changes(
     const { [name]: stored } = await storedCredentials()
     const signInWithOld = await signInWith()
     if (signInWithOld.outcome === 'refused') return signInAgain(stored ? { [name]: value } : {})
-    if (signInWithOld.outcome === 'unknown') return answer
+    if (signInWithOld.outcome === 'unknown') return unknown
     await setPrivateToken(signInWithOld.data.token)
     return answer.outcome === 'refused' ? answer : refused(noAnswerText())
   },
