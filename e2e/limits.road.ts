@@ -20,6 +20,9 @@ road('a holder near the limit requests a higher limit profile', async ({ open, s
     await page.getByText(choice).click()
   }
   await page.getByRole('textbox', { name: 'Notes' }).fill('My shop grows!')
+  // Looking at the limits again doesn't empty the form.
+  await press('Back')
+  await press('Next')
   await press('Next')
   await press('PIN Code')
   for (const key of '2580') await press(key)

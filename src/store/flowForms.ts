@@ -254,3 +254,17 @@ export const fillContactList = fillSlice(
   [] as PhoneContact[],
   [],
 )
+
+const noAlias = { alias: '' }
+/** The CliQ alias that the holder types, kept while they go back for another code. */
+export const fillAlias = fillSlice('aliasForm', 'Alias/fillAlias', 'form', noAlias, noAlias)
+
+const noLimitRequest = { ReasonId: '', ActivityId: '', Note: '' }
+/** The form of a request for a higher limit profile. */
+export const fillLimitRequest = fillSlice(
+  'limitRequest',
+  'LimitProfile/fillLimitRequest',
+  'form',
+  noLimitRequest,
+  noLimitRequest,
+)

@@ -11,14 +11,14 @@ import { FormFields } from '../../shared/components/fields/FormFields'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { AuthPopup } from '../../shared/components/popups/AuthPopup'
 import { recordsOf, type AskedField } from '../../shared/askedFields'
+import { beginDraft, useDraft } from '../../shared/useDraft'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
+import { fillLimitRequest } from '../../store/flowForms'
 import { holderNow } from '../../store/store'
 import { noteRules } from './noteField'
 
-const empty = { ReasonId: '', ActivityId: '', Note: '' }
-
-const asked = (): AskedField<typeof empty>[] => [
+const asked = (): AskedField<typeof fillLimitRequest.empty>[] => [
   {
     name: 'ReasonId',
     as: 'pick',
@@ -53,8 +53,11 @@ export default function UpgradeLimitProfile({ navigation }: ScreenProps<'Upgrade
   const { isBusy, run } = useStep()
   const [isAsking, setAsking] = useState(false)
   const fields = asked()
+  // Kept while the holder goes back to look at the limits again.
+  const { values, change, now } = useDraft(fillLimitRequest)
   const form = useForm({
-    initial: empty,
+    initial: fillLimitRequest.empty,
+    held: [values, change, now],
     fields: recordsOf(fields),
     onSubmit: () => setAsking(true),
   })
@@ -72,6 +75,7 @@ export default function UpgradeLimitProfile({ navigation }: ScreenProps<'Upgrade
         onRead: (outcome) =>
           (outcome === 'refused' || holderNow().UpgradeStatus !== UpgradeStatus) && goHome(),
       })
+      beginDraft(fillLimitRequest)
       tell(
         isReviewed
           ? {

@@ -1,5 +1,6 @@
 import type { Screens } from '../../navigation/flow'
 import { stackOf } from '../../navigation/stackOf'
+import { fillAlias } from '../../store/flowForms'
 import ChangePassword from './ChangePassword'
 import ChangePin from './ChangePin'
 import AddCliq from './cliq/AddCliq'
@@ -59,33 +60,36 @@ const aloneToo = {
 }
 
 export default {
-  MyProfileStackScreen: stackOf<ProfileStackRoutes>({
-    MyProfile,
-    Settings,
-    ...aloneToo,
-    MyAccount,
-    MapSelection,
-    ChangeAlias,
-    AddCliq,
-    AddCliqOTP,
-    TerminateOTP,
-    ChangeAliasOTP,
-    ContactUs,
-    PersonalInformation,
-    FAQs,
-    AboutUs,
-    Compliant,
-    TermsAndConditions,
-    ApplicationTermsAndConditions,
-    ResetPin,
-    ResetPinVerification,
-    ForgetPasswordOTP,
-    ForgetPinOTP,
-    SetPasswordNewCustomer,
-    SetCliqDefault,
-    PrivacyPolicy,
-    DefaultNotification,
-    YourDevices,
-  }),
+  MyProfileStackScreen: stackOf<ProfileStackRoutes>(
+    {
+      MyProfile,
+      Settings,
+      ...aloneToo,
+      MyAccount,
+      MapSelection,
+      ChangeAlias,
+      AddCliq,
+      AddCliqOTP,
+      TerminateOTP,
+      ChangeAliasOTP,
+      ContactUs,
+      PersonalInformation,
+      FAQs,
+      AboutUs,
+      Compliant,
+      TermsAndConditions,
+      ApplicationTermsAndConditions,
+      ResetPin,
+      ResetPinVerification,
+      ForgetPasswordOTP,
+      ForgetPinOTP,
+      SetPasswordNewCustomer,
+      SetCliqDefault,
+      PrivacyPolicy,
+      DefaultNotification,
+      YourDevices,
+    },
+    { draft: fillAlias },
+  ),
   ...aloneToo,
 } satisfies Screens<ProfileRoutes>

@@ -10,8 +10,10 @@ import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../../shared/components/fields/VQTextField'
 import { FormScreen } from '../../../shared/components/pages/FormScreen'
 import type { PopupMessage } from '../../../shared/components/popups/MessageProvider'
+import { useDraft } from '../../../shared/useDraft'
 import { useForm } from '../../../shared/useForm'
 import { useStep } from '../../../shared/useStep'
+import { fillAlias } from '../../../store/flowForms'
 import { holderNow } from '../../../store/store'
 import { aliasRegex, codeReplaceRegEx } from '../../../utils/inputRules'
 import { matches, required } from '../../../utils/rules'
@@ -34,6 +36,7 @@ type Props = {
 export function NewAlias({ title, heading, text, label, button, given, save, success }: Props) {
   const navigation = useNavigation<Navigation>()
   const { isBusy, run } = useStep()
+  const typed = useDraft(fillAlias)
 
   const submit = (alias: string) =>
     run(async ({ ask, tell, said }) => {
@@ -50,6 +53,7 @@ export function NewAlias({ title, heading, text, label, button, given, save, suc
   const wrong = t('profile.AliasRule')
   const form = useForm({
     initial: { alias: given?.shown ?? '' },
+    held: given ? undefined : [typed.values, typed.change, typed.now],
     fields: {
       alias: given
         ? {}
