@@ -63,7 +63,6 @@ export default {
         ? withCard({ kind: 'DebitCard', id: card }, ({ CardNumber }) => order(CardNumber))
         : order()
     },
-    isChargedAsQuoted: true,
     isFeeOnly: true,
     usesServerMessage: true,
   },

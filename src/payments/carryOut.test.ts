@@ -256,6 +256,18 @@ const pay = (carried: CarriedPayment, pin = PIN) => {
   return idle(carried)
 }
 
+test('a retry that would cost more than the holder has agreed to is not sent', async () => {
+  const carried = await open(samples['Digital Voucher']('', sandbox.state))
+  nextFaults = ['fine', 'fine', 'lost']
+  await pay(carried)
+  for (const price of Object.values(sandbox.state.tariff)) price.fee += 300
+  const { count } = ledger()
+  await pay(carried)
+  expect(carried.state().phase).toBe('unknown')
+  expect(ledger().count).toBe(count)
+  await carried.settle(true)
+})
+
 test('a payment that was made is made again only when the holder says so', async () => {
   const transfer = samples['Money Transfer']('5', sandbox.state)
   const { count } = ledger()

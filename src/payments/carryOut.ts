@@ -1,11 +1,12 @@
 import { t } from '../i18n'
 import { newId } from '../platform/newId'
-import { dataOf, done, refused, unknown, type Answer } from '../services/core/answer'
+import { done, refused, unknown, type Answer } from '../services/core/answer'
 import { getSecurePinCode, getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
 import { once } from '../services/core/once'
 import type { Quote } from '../services/payments/fees'
 import { endedSessions } from '../session/logOut'
 import { noAnswerText, reasonOf } from '../shared/messages'
+import { money } from '../utils/amounts'
 import { debugLog } from '../utils/debugLog'
 import { withTimeout } from '../utils/withTimeout'
 import { listeners } from '../utils/listeners'
@@ -147,15 +148,20 @@ export function carryOut(
   async function isReady() {
     const { quote, promoCode, isInDoubt } = state
     if (isInDoubt && !(await isUntouched())) return false
-    // A retry is the same request, at the same price. Only where the last quote is charged, it has to be quoted again.
-    if (isInDoubt && !rules.isChargedAsQuoted) return true
+    // Asking for a code again costs nothing.
+    if (isInDoubt && rules.isRequest) return true
     const price = await attempt(() => rules.quote(payment, promoCode, true))
     // No payment was sent in this try, so a lost answer counts as refused, not as unknown.
     if (price.outcome === 'unknown') return refuse(noAnswerText())
     if (isInDoubt) {
-      // A refusal doesn't matter: the first try may have used up the balance. But an alias may have a new owner.
-      const payee = payeeFor(dataOf(price) ?? quote!)
-      return payee === payeeFor(quote!) || refuse(t('PaymentFlow.OtherPayee', { payee }))
+      // A refused price is no reason against a retry: the first try may have used up the balance.
+      if (price.outcome === 'refused') return true
+      // An alias may have a new owner.
+      const payee = payeeFor(price.data)
+      if (payee !== payeeFor(quote!)) return refuse(t('PaymentFlow.OtherPayee', { payee }))
+      const { total } = amountsOf({ ...state, quote: price.data })!
+      if (total <= amountsOf(state)!.total) return true
+      return refuse(t('PaymentFlow.HigherPrice', { price: money(total) }))
     }
     if (price.outcome === 'refused') return refuse(price.message)
     const rowsOf = (priced: Quote) => JSON.stringify(rules.rows(payment, priced))

@@ -40,11 +40,6 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   pay?(payment: PaymentOf<Type>, order: Order<Priced>): Promise<Answer>
   /** Whether the same request can be sent again without moving money twice, such as because it has a message id. */
   isIdempotent?(payment: PaymentOf<Type>): boolean
-  /**
-   * The request carries no promo code: the middleware charges the price that it quoted last, even if
-   * another page asked for that. So the price is fetched again also before a retry.
-   */
-  isChargedAsQuoted?: boolean
   /** No service checks the promo code beforehand: only the payment shows whether it is valid. */
   isCodeUnpriced?(payment: PaymentOf<Type>): boolean
   /** Requests a code for a cash deposit or withdrawal, which moves no money by itself. */

@@ -58,7 +58,6 @@ export default {
       })
     },
     isIdempotent: ({ MerchantData }) => MerchantData.isQR,
-    isChargedAsQuoted: true,
   },
 
   'Digital Voucher': {
@@ -137,7 +136,6 @@ export default {
         UserPIN: pin,
       }),
     isIdempotent: () => true,
-    isChargedAsQuoted: true,
     successMessage: ({ CorporateData: corporateData }) => ({
       text: `${t('PaymentFlow.TransactionDone')}\n${t('CorporateFlow.ShareExperience')}`,
       other: {

@@ -53,7 +53,6 @@ export default {
         Password: order.pin,
       }),
     isIdempotent: () => true,
-    isChargedAsQuoted: true,
     isRated: true,
     favourite: ({ MoneyTransferData: { recipient } }) => ({ contact: recipient, favType: '1' }),
   },

@@ -28,6 +28,7 @@ export default {
   NotSaved:
     'There is no room on this device to note that you paid. If you don’t see the outcome, please look in your history before you pay again.',
   OtherPayee: 'This would now go to {{payee}}. Please look in your history if it was paid before.',
+  HigherPrice: 'This would now cost {{price}}. Please look in your history if it was paid before.',
   WhatWasFound: 'Did you find this payment in your history?',
   TryAgain: 'Try again',
   SeeHistory: 'See the history',
