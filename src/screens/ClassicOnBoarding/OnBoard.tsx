@@ -18,7 +18,7 @@ export default function OnBoard({ navigation }: ScreenProps<'OnBoard'>) {
     const route = await findStart({
       user,
       mustUpdate: 'isNeedUpdate',
-      beforeVersions: GetPublicToken,
+      getToken: GetPublicToken,
     })
     navigation.navigate(...route)
   })

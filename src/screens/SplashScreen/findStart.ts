@@ -7,7 +7,7 @@ import { withTimeout } from '../../utils/withTimeout'
 import { pause } from '../../utils/pause'
 import { startRoute } from './startRoute'
 
-/** Timeout in milliseconds for requests that the start can do without. */
+/** How long the start waits for the app's versions, in milliseconds. */
 const TIMEOUT = 10_000
 
 async function maintenanceSwitch() {
@@ -20,27 +20,25 @@ async function maintenanceSwitch() {
   }
 }
 
-const orUndefined = <Value>(work: Promise<Value>) =>
-  withTimeout(TIMEOUT, work).catch(() => undefined)
-
 type Start = {
   /** The holder's settings at the beginning of the start. */
   user: UserSettings
   mustUpdate?: 'isForceUpdate' | 'isNeedUpdate'
-  /** Requests that must be completed before the server is asked for the app's versions. */
-  beforeVersions: () => Promise<unknown>
+  /** Gets the phone's token, without which the server refuses to tell the app's versions. */
+  getToken: () => Promise<unknown>
 }
 
 /** Decides on the first screen, by the maintenance switch and the app's versions on the server. */
-export async function findStart({ user, mustUpdate, beforeVersions }: Start) {
+export async function findStart({ user, mustUpdate, getToken }: Start) {
   if (!remoteConfig.isAvailable()) return startRoute({})
   const maintenance = await maintenanceSwitch()
   if (maintenance === 'active') return startRoute({ maintenance })
 
   // Also one that the server no longer accepts: its holder enters the password.
   const privateToken = await secureStorage.get('privateToken')
-  await orUndefined(beforeVersions())
-  const answer = await orUndefined(fetchAppVersions())
+  const answer = await withTimeout(TIMEOUT, getToken().then(fetchAppVersions)).catch(
+    () => undefined,
+  )
   const versions = answer && dataOf(answer)
   return startRoute({ versions, mustUpdate, user, privateToken })
 }

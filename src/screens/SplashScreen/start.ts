@@ -19,7 +19,6 @@ async function start(splashTime = 0) {
   storePublicIP().catch(() => {})
 
   async function registerPush() {
-    // Wait for the token: without it the server refuses this call, and a forced update would be missed.
     await token
     await linkPush()
     if (user.walletId) return
@@ -27,8 +26,9 @@ async function start(splashTime = 0) {
     await UpdateUserPlayerId({ playerID: playerID ?? undefined })
   }
 
+  registerPush().catch(() => {})
   const [route] = await Promise.all([
-    findStart({ user, beforeVersions: registerPush }),
+    findStart({ user, getToken: () => token }),
     pause(SPLASH_TIME - splashTime),
   ])
   return route
