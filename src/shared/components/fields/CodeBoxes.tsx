@@ -40,7 +40,13 @@ export const CodeBoxes = ({ length, value, isFocused, style }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 6 },
+  row: {
+    // Digits run from left to right in Arabic too.
+    direction: 'ltr',
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    gap: 6,
+  },
   box: {
     width: 60,
     height: 60,
