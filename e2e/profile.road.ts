@@ -178,6 +178,10 @@ road(
     await openAccount()
     await close.click()
     await expect(page.getByText('changed, for example on another phone')).toBeVisible()
+    // The field has the focus at once, so screen readers say the reason with it.
+    await expect(page.getByLabel('Code, 5 digits')).toHaveAccessibleDescription(
+      /changed, for example on another phone/,
+    )
     await enterCode(page, sandbox, number, earlier)
     await enterPin(page, '2580')
     await page.getByRole('dialog', { name: 'Wrong code' }).getByRole('button').click()

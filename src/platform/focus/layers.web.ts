@@ -52,7 +52,8 @@ const lastShown = (selector: string) =>
  */
 function catchFocus() {
   if (document.activeElement && document.activeElement !== document.body) return
-  const inSight = lastShown('body > [role=dialog]:not([inert])') ?? lastShown('main [data-screen]')
+  const inSight =
+    lastShown('body > [role=dialog]:not([aria-hidden])') ?? lastShown('main [data-screen]')
   inSight?.focus({ preventScroll: true })
 }
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/core'
-import { useContext, useEffect, useRef, type ComponentRef, type ReactNode } from 'react'
+import { useContext, useEffect, useId, useRef, type ComponentRef, type ReactNode } from 'react'
 import { t } from '../../../i18n'
 import { focus } from '../../../platform/focus'
 import type { BaseInput } from './BaseInput'
@@ -42,6 +42,7 @@ export function CodeEntry({
   children,
   ...page
 }: CodeEntryProps) {
+  const textId = useId()
   const boxes = useRef<ComponentRef<typeof BaseInput>>(null)
   const isOnTop = useIsFocused()
   const { isOpen } = useContext(MessageContext)
@@ -53,6 +54,7 @@ export function CodeEntry({
   return (
     <FormScreen
       {...page}
+      textId={textId}
       footer={
         onVerify && (
           <VQButton
@@ -71,6 +73,8 @@ export function CodeEntry({
         isSecure={isSecure}
         clearInput={!code}
         onChange={onChange}
+        description={page.text}
+        descriptionId={textId}
       />
       {resend && (
         <ResendCode

@@ -16,6 +16,10 @@ type Props = {
   isSecure?: boolean
   /** Clears the boxes when it becomes true. Screens that store the code pass whether their copy is empty. */
   clearInput?: boolean
+  /** What screen readers say with the field: the page gives it the focus, so its text before the field isn't read. */
+  description?: string
+  /** The element with the description. */
+  descriptionId?: string
   ref?: BaseInputProps['ref']
 }
 
@@ -29,7 +33,15 @@ const codeIn = (message: string, length: number) =>
     ?.find((number) => number.length === length)
 
 /** Boxes for a code that is typed, pasted, or filled in by the phone from an SMS. */
-export function VQOTP({ maxLength, onChange, isSecure, clearInput = false, ref }: Props) {
+export function VQOTP({
+  maxLength,
+  onChange,
+  isSecure,
+  clearInput = false,
+  description,
+  descriptionId,
+  ref,
+}: Props) {
   const [code, setCode] = useState('')
   const [isFocused, setFocused] = useState(false)
   const [wasCleared, setWasCleared] = useState(clearInput)
@@ -57,10 +69,11 @@ export function VQOTP({ maxLength, onChange, isSecure, clearInput = false, ref }
         length={maxLength}
         value={isSecure ? '*'.repeat(code.length) : code}
         isFocused={isFocused}
-        style={styles.digits}
       />
       <BaseInput
         ref={ref}
+        {...(!!description && { 'aria-describedby': descriptionId })}
+        accessibilityHint={description}
         aria-label={`${t('General.Code')}, ${t('General.Digits', { digits: maxLength })}`}
         value={code}
         onChangeText={change}
@@ -81,8 +94,6 @@ export function VQOTP({ maxLength, onChange, isSecure, clearInput = false, ref }
 
 const styles = StyleSheet.create({
   entry: { width: ScreenWidth - 40, maxWidth: '100%', alignSelf: 'center' },
-  // Digits run from left to right in Arabic too.
-  digits: { direction: 'ltr' },
   // iOS sends no touches to a fully transparent field.
   input: { ...StyleSheet.absoluteFill, opacity: 0.02, fontSize: 16, color: 'transparent' },
 })

@@ -26,6 +26,8 @@ export type FormScreenProps = {
   isPart?: boolean
   heading?: string
   text?: string
+  /** For a field that the text describes. */
+  textId?: string
   /** Shown under the heading, such as the balance. */
   under?: ReactNode
   /** Enables pull to refresh. */
@@ -45,6 +47,7 @@ export function FormScreen({
   isPart,
   heading,
   text,
+  textId,
   under,
   onRefresh,
   children,
@@ -87,7 +90,7 @@ export function FormScreen({
         >
           {!!heading && <Heading isPage>{heading}</Heading>}
           {!!text && (
-            <AppText size="body" color={ink.soft} mt={space.s}>
+            <AppText id={textId} size="body" color={ink.soft} mt={space.s}>
               {text.trim()}
             </AppText>
           )}
