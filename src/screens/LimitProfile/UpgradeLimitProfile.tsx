@@ -65,29 +65,30 @@ export default function UpgradeLimitProfile({ navigation }: ScreenProps<'Upgrade
 
   const send = () =>
     run(async ({ ask, tell }) => {
-      // Statuses 5 and 6: the holder is near the limit, and the operator reviews the request. For others the
-      // upgrade was granted already, and the form only collects the reasons.
       const { UpgradeStatus } = holderNow()
-      const isReviewed = ['5', '6'].includes(String(UpgradeStatus))
-      await ask(RequestToUpgradeLimit({ ...form.values, RequestType: isReviewed ? '1' : '6' }), {
+      // Statuses 5 and 6: the holder is near the limit.
+      const RequestType = ['5', '6'].includes(String(UpgradeStatus)) ? '1' : '6'
+      await ask(RequestToUpgradeLimit({ ...form.values, RequestType }), {
         title: t('General.RequestError'),
         // If no response came and the status is the same, the form stays for another try.
         onRead: (outcome) =>
           (outcome === 'refused' || holderNow().UpgradeStatus !== UpgradeStatus) && goHome(),
       })
       beginDraft(fillLimitRequest)
+      // Status 7: the upgrade was granted already, and the form only collects the reasons. For all others, also if
+      // another phone has changed the status, the operator reviews the request.
       tell(
-        isReviewed
+        UpgradeStatus === '7'
           ? {
-              icon: 'underReview',
-              title: t('ZUZLimitProfile.UnderReview'),
-              text: t('ZUZLimitProfile.RequestUnderReview'),
-              onPress: goHome,
-            }
-          : {
               icon: 'success',
               title: t('ZUZLimitProfile.Congrats'),
               text: t('ZUZLimitProfile.ProfileUpgraded'),
+              onPress: goHome,
+            }
+          : {
+              icon: 'underReview',
+              title: t('ZUZLimitProfile.UnderReview'),
+              text: t('ZUZLimitProfile.RequestUnderReview'),
               onPress: goHome,
             },
       )
