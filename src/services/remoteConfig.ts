@@ -18,8 +18,6 @@ async function activeValues(): Promise<Values> {
 
 /** Settings that the operator changes without a new release. */
 export const remoteConfig = {
-  /** False when the build has no address for the service. */
-  isAvailable: () => settings.REMOTE_CONFIG_URL !== '',
   /** Fetches and stores the values. Returns whether they have changed. */
   async fetchAndActivate() {
     const fetched = await fetchExternal<Partial<Values>>(settings.REMOTE_CONFIG_URL)

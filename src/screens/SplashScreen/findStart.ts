@@ -30,7 +30,6 @@ type Start = {
 
 /** Decides on the first screen, by the maintenance switch and the app's versions on the server. */
 export async function findStart({ user, mustUpdate, getToken }: Start) {
-  if (!remoteConfig.isAvailable()) return startRoute({})
   const maintenance = await maintenanceSwitch()
   if (maintenance === 'active') return startRoute({ maintenance })
 
