@@ -6,13 +6,16 @@ import { storedCredentials } from './credentials'
 import { logIn } from './logIn'
 import { endedSessions, logOut } from './logOut'
 
+/** The credentials were changed on another phone: the page that is open now says so too. */
+export const noLongerValid = () => ({ ...refused(t('Login.NoLongerValid')), isTold: true })
+
 /**
  * Signs in again, to find out whether the stored credentials are still valid, with `changed` in place of the stored
  * ones of the same names. Refused if they were changed on another phone. Then the page where the holder proves them
  * again is open, or the holder is signed out.
  */
 export async function signInAgain(changed: Partial<Credentials> = {}): Promise<Answer> {
-  let answer: Answer = refused(t('Login.NoLongerValid'))
+  let answer: Answer = noLongerValid()
   // Invalid credentials open a page. What is told in a message has another reason, such as a lost answer.
   const onMessage = () => {
     answer = unknown

@@ -1,11 +1,10 @@
-import { t } from '../i18n'
 import { refused, unknown, type Answer } from '../services/core/answer'
 import { changes } from '../services/core/changes'
 import { setPrivateToken } from '../services/core/deviceStorage'
 import { WRONG_PASSWORD } from '../services/credentialServices'
 import { noAnswerText } from '../shared/messages'
 import { storeCredentials, storedCredentials } from './credentials'
-import { signInAgain, tryTyped, wrongPinText } from './holderPin'
+import { noLongerValid, signInAgain, tryTyped, wrongPinText } from './holderPin'
 import { endedSessions } from './logOut'
 import { signInWith } from './signInWith'
 
@@ -25,7 +24,7 @@ export const replaceCredential = changes(
     if (result === 'wrong')
       return refused(name === 'password' ? WRONG_PASSWORD : await wrongPinText())
     if (result === 'unknown') return refused(noAnswerText())
-    if (result === 'redirected') return refused(t('Login.NoLongerValid'))
+    if (result === 'redirected') return noLongerValid()
 
     const session = endedSessions.count
     const answer = await send()

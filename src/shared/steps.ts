@@ -163,6 +163,10 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
     const ask: Ask = async (call, { title = '', onRefused, onRead, advice } = {}) => {
       const answer = await wait(call)
       if (answer.outcome === 'done') return answer.data
+      if (answer.outcome === 'refused' && answer.isTold) {
+        isReported = true
+        throw new AlreadyReported()
+      }
       const { outcome } = answer
       let onPress = onRead && (() => onRead(outcome))
       if (outcome === 'unknown') {

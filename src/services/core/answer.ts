@@ -17,7 +17,13 @@ export type Done<Data = unknown> = {
   /** Why a part of the data is missing, where it comes from several requests. */
   missing?: NoData
 }
-export type Refused = { outcome: 'refused'; message: string; code: number }
+export type Refused = {
+  outcome: 'refused'
+  message: string
+  code: number
+  /** Another page is open now and says why. */
+  isTold?: boolean
+}
 
 export type NoData = Refused | typeof unknown
 
