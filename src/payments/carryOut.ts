@@ -37,7 +37,7 @@ export type CarriedPayment = {
   markRead(): Promise<void>
   /** Ends an unanswered payment, as the holder has found it in the history. */
   settle(isPaid: boolean): Promise<void>
-  /** Shows what another tab has made of an unanswered payment meanwhile. */
+  /** Shows what another tab has done with an unanswered payment meanwhile. */
   catchUp(): Promise<void>
   /** Pays again, although the same payment was already made. */
   repeat(): void
@@ -50,10 +50,9 @@ const requestOf = ({ payment, quote, promoCode, typed }: Request) =>
   JSON.stringify([payment, quote, promoCode, typed])
 
 /**
- * Carries out one payment, from its price to its outcome. It is independent of any page: `notify` gets
- * the outcome wherever the holder is by then. A payment is stored before it is sent, so that it keeps its
- * message id when it is opened again after a restart. `judge` may refuse an answer that counts as paid
- * elsewhere.
+ * Carries out one payment, from its price to its outcome, also after the holder has left its page. `notify` is called
+ * with all that the holder has to be told. A payment is stored before it is sent, so that it keeps its message id when it
+ * is opened again after a restart. `judge` can turn an answer into a refusal, for callers that count fewer codes as paid.
  */
 export function carryOut(
   opened: Payment,

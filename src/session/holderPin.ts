@@ -70,7 +70,7 @@ export async function tryTyped(
     if (name === 'pinCode') await pinTries.set(0)
     return 'right'
   }
-  // Counted before the server is asked, so that closing the client meanwhile brings no further try.
+  // Counted before the server is asked, so that closing the client meanwhile gives no extra try.
   const tries = await pinTries.count()
   const session = endedSessions.count
   const { outcome } = await signInAgain().finally(startWaiting())

@@ -136,6 +136,7 @@ async function openNext(next: NextStep, attempt: Attempt) {
       return attempt.onLost ? attempt.onLost() : tell(noAnswer())
     case 'wrongCode':
       if (attempt.isFull && !isComplete(typed)) {
+        // `signInWith` has deleted the stored password or PIN that was refused.
         const reason = t('Login.NoLongerValid')
         if (!(await getSecurePassword())) return logOut(reason)
         if (!typed?.pinCode || !typed.lastOTP) return refreshOTPAndPinCode(walletID, reason)

@@ -121,8 +121,8 @@ async function sendForHolder(requestObj: object) {
 }
 
 /**
- * After a refused token renewal the client restarts, and asks the holder for the password. Before that, all pending
- * calls get their answers.
+ * After a refused token renewal the client restarts, and asks the holder for the password. The other private calls get
+ * their answers before that.
  */
 let pendingCalls = 0
 let isRestartDue = false

@@ -105,10 +105,7 @@ const guid = plainValue('GUID')
 const announcementID = plainValue('AnnouncementID')
 const imagePopUpId = plainValue('ImagePopUpId')
 
-/**
- * Measures how long the client has been in the background. All tabs of a browser share the stored
- * time, so each tab measures by itself.
- */
+/** Measures how long this tab has been in the background. The stored time is shared by all tabs of a browser. */
 let timeInBackground: ReturnType<typeof startStopwatch> | undefined
 
 /**
