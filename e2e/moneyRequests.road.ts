@@ -30,7 +30,10 @@ async function balances(sandbox: Sandbox, ...numbers: string[]) {
 road('a money request is paid by its receiver', async ({ open, sandbox }) => {
   // Removes Khaled's registered phone, so that this browser becomes his first device.
   await sandbox.patch({ wallets: { [KHALED]: { devices: [] } } })
-  const [leila, khaled] = await Promise.all([open(), open()])
+  const [leila, khaled] = await Promise.all([
+    open('en', { expected: [/ERR_EMPTY_RESPONSE/] }),
+    open(),
+  ])
   await Promise.all([signIn(leila, sandbox), signIn(khaled, sandbox, KHALED)])
 
   await openRequests(leila)
@@ -42,6 +45,12 @@ road('a money request is paid by its receiver', async ({ open, sandbox }) => {
   await shot(leila, 'form')
   await button(leila, 'Next').click()
   await shot(leila, 'summary')
+  // The request gets lost. The list of requests doesn't have it, and the form is still filled in.
+  await sandbox.rule({ name: 'VQ_TR_Create', drop: 'before' })
+  await button(leila, 'Send').click()
+  await finish(leila)
+  await button(leila, 'Send Request').click()
+  await button(leila, 'Next').click()
   await button(leila, 'Send').click()
   await finish(leila)
 

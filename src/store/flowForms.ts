@@ -33,8 +33,10 @@ export const fillLoginDataForm = fillSlice(
 /** A contact of the phone book. */
 export type PhoneContact = { number: string; name: string; image?: string }
 
-/** The form of a group money request. */
+/** The forms of money requests. */
 const emptyTransferRequest = {
+  /** The number of the only receiver. A group has a `contactList`. */
+  phoneNumber: '',
   contactList: [] as PhoneContact[],
   /** The id of the occasion. */
   eventId: '',

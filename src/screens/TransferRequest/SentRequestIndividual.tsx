@@ -14,23 +14,26 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { walletsOf } from '../../shared/contacts'
 import { useDraft } from '../../shared/useDraft'
 import { useForm } from '../../shared/useForm'
-import { fillTransferRequestForm, type PhoneContact } from '../../store/flowForms'
+import {
+  fillTransferRequestForm,
+  type PhoneContact,
+  type TransferRequestForm,
+} from '../../store/flowForms'
 import { holderNow } from '../../store/store'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { amountAsked, type AmountType } from './amountType'
 import type { RequestStackRoutes } from './routes'
 
 export type IndividualForm = { amountType: AmountType; amount: string; note: string }
-type Individual = IndividualForm & { phoneNumber: string }
 
 /** The form of a request to one person, with a button that starts a group request instead. */
 export function SentRequestIndividual({
   navigation,
 }: ScreenProps<'SentRequestIndividual', RequestStackRoutes>) {
   const { say } = useContext(MessageContext)
-  const group = useDraft(fillTransferRequestForm)
+  const draft = useDraft(fillTransferRequestForm)
 
-  const asked: AskedField<Individual>[] = [
+  const asked: AskedField<TransferRequestForm>[] = [
     {
       name: 'phoneNumber',
       as: 'phone',
@@ -41,13 +44,18 @@ export function SentRequestIndividual({
         (number) => !getMobileNumber(number) && t('General.Errors.PleaseEnterMobileNumber'),
       ],
     },
-    ...amountAsked<Individual>(),
+    ...amountAsked<TransferRequestForm>(),
   ]
-  const form = useForm<Individual>({
-    initial: { phoneNumber: '', amountType: 'Mandatory', amount: '', note: '' },
+  const form = useForm<TransferRequestForm>({
+    initial: draft.begun,
+    // If sending gets no response, the holder comes back here from the list of requests.
+    held: [draft.values, draft.change, draft.now],
     fields: recordsOf(asked),
-    onSubmit: ({ phoneNumber, ...formValue }) =>
-      navigation.navigate('IndividualSummary', { phoneNumberValue: phoneNumber, formValue }),
+    onSubmit: ({ phoneNumber, amountType, amount, note }) =>
+      navigation.navigate('IndividualSummary', {
+        phoneNumberValue: phoneNumber,
+        formValue: { amountType, amount, note },
+      }),
   })
 
   const startGroup = (contactList: PhoneContact[]) => {
@@ -58,8 +66,8 @@ export function SentRequestIndividual({
   const pickGroup = () =>
     navigation.navigate('VQContactPickerMulti', {
       morethanOne: true,
-      contactList: group.values.contactList,
-      setContactList: (contactList) => group.change({ contactList }),
+      contactList: draft.values.contactList,
+      setContactList: (contactList) => draft.change({ contactList }),
       onSave: startGroup,
     })
 
