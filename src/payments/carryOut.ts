@@ -51,8 +51,9 @@ const requestOf = ({ payment, quote, promoCode, typed }: Request) =>
 
 /**
  * Carries out one payment, from its price to its outcome, also after the holder has left its page. `notify` is called
- * with all that the holder has to be told. A payment is stored before it is sent, so that it keeps its message id when it
- * is opened again after a restart. `judge` can turn an answer into a refusal, for callers that count fewer codes as paid.
+ * with all that the holder has to be told. A payment is stored before it is sent, so that it keeps its message id when
+ * it is opened again after a restart. `judge` can turn an answer into a refusal, for callers that count fewer codes as
+ * paid.
  */
 export function carryOut(
   opened: Payment,

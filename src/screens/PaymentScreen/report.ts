@@ -4,7 +4,7 @@ import type { CarriedPayment } from '../../payments/carryOut'
 import type { PaymentScreenParams } from '../../payments/descriptor'
 import type { PaymentNotice } from '../../payments/paymentState'
 import { refresh } from '../../payments/refresh'
-import { payeeOf } from '../../payments/rules'
+import { payeeOf, type Rules } from '../../payments/rules'
 import { outcomeOf } from '../../payments/outcomeOf'
 import { summaryOf } from '../../payments/summaryOf'
 import { storeRating } from '../../platform/storeRating'
@@ -30,6 +30,9 @@ const failed = (text: string, onPress?: () => void): PopupMessage => ({
   button: t('CICO.Done'),
   onPress,
 })
+
+const unknownTitle = ({ isRequest }: Rules) =>
+  t(isRequest ? 'PaymentFlow.UnknownRequest' : 'PaymentFlow.Unknown')
 
 /** Whether the current page shows this payment. */
 function isShown({ matches }: CarriedPayment) {
@@ -99,7 +102,11 @@ export function report(
       refresh()
       void renew()
       if (notice.hasPin) void checkPinAfter(notice.message)
-      return say(failed(withPayeeElsewhere(carried, notice.message), () => void markRead()))
+      return say({
+        ...failed(withPayeeElsewhere(carried, notice.message), () => void markRead()),
+        // A refused retry doesn't tell whether the first try was paid.
+        ...(state().isInDoubt && { title: unknownTitle(rules) }),
+      })
 
     case 'repriced': {
       const { total } = sentOf(carried)
@@ -126,7 +133,7 @@ export function report(
       if (isShown(carried)) return
       return confirm({
         icon: 'error',
-        title: t(rules.isRequest ? 'PaymentFlow.UnknownRequest' : 'PaymentFlow.Unknown'),
+        title: unknownTitle(rules),
         text: outcomeOf(sentOf(carried)),
         button: t('PaymentFlow.SeePayment'),
         onPress: () => navigate('PaymentScreen', { dataToProcess: payment }),
