@@ -3,7 +3,7 @@ import { expect, road } from './road'
 import { home, signIn } from './signIn'
 
 road('a holder near the limit requests a higher limit profile', async ({ open, sandbox }) => {
-  const page = await open()
+  const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
   await signIn(page, sandbox, '0790000035')
   await press('Upgrade Limit Profile')
@@ -25,7 +25,11 @@ road('a holder near the limit requests a higher limit profile', async ({ open, s
   await press('Next')
   await press('Next')
   await press('PIN Code')
+  // The response gets lost. The wallet's new status tells that the request arrived.
+  await sandbox.rule({ name: 'VQ_RequestToUpgradeLimit', drop: 'after' })
   for (const key of '2580') await press(key)
+  await expect(page.getByText('It may have been done')).toBeVisible()
+  await press('Done')
   await expect(page.getByText('Your request is under review')).toBeVisible()
   await press('Done')
   await home(page).waitFor()

@@ -68,30 +68,35 @@ export default function UpgradeLimitProfile({ navigation }: ScreenProps<'Upgrade
       const { UpgradeStatus } = holderNow()
       // Statuses 5 and 6: the holder is near the limit.
       const RequestType = ['5', '6'].includes(String(UpgradeStatus)) ? '1' : '6'
-      await ask(RequestToUpgradeLimit({ ...form.values, RequestType }), {
-        title: t('General.RequestError'),
-        // If no response came and the status is the same, the form stays for another try.
-        onRead: (outcome) =>
-          (outcome === 'refused' || holderNow().UpgradeStatus !== UpgradeStatus) && goHome(),
-      })
-      beginDraft(fillLimitRequest)
       // Status 7: the upgrade was granted already, and the form only collects the reasons. For all others, also if
       // another phone has changed the status, the operator reviews the request.
-      tell(
-        UpgradeStatus === '7'
-          ? {
-              icon: 'success',
-              title: t('ZUZLimitProfile.Congrats'),
-              text: t('ZUZLimitProfile.ProfileUpgraded'),
-              onPress: goHome,
-            }
-          : {
-              icon: 'underReview',
-              title: t('ZUZLimitProfile.UnderReview'),
-              text: t('ZUZLimitProfile.RequestUnderReview'),
-              onPress: goHome,
-            },
-      )
+      const succeed = () => {
+        beginDraft(fillLimitRequest)
+        tell(
+          UpgradeStatus === '7'
+            ? {
+                icon: 'success',
+                title: t('ZUZLimitProfile.Congrats'),
+                text: t('ZUZLimitProfile.ProfileUpgraded'),
+                onPress: goHome,
+              }
+            : {
+                icon: 'underReview',
+                title: t('ZUZLimitProfile.UnderReview'),
+                text: t('ZUZLimitProfile.RequestUnderReview'),
+                onPress: goHome,
+              },
+        )
+      }
+      await ask(RequestToUpgradeLimit({ ...form.values, RequestType }), {
+        title: t('General.RequestError'),
+        onRead(outcome) {
+          if (outcome === 'refused') return goHome()
+          // No response came. If the status is still the same, the form stays for another try.
+          if (holderNow().UpgradeStatus !== UpgradeStatus) succeed()
+        },
+      })
+      succeed()
     })
 
   return (

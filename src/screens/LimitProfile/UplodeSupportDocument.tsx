@@ -51,18 +51,22 @@ export default function UplodeSupportDocument({
       const title = t('General.RequestError')
       const upload = UploadFile(uploadsOf(files), 'CBJlimites', holderNow().walletId ?? '')
       const Documents = documentsOf(files, await ask(upload, { title }))
+      const succeed = () =>
+        tell({
+          icon: 'success',
+          title: t('PaymentFlow.Success'),
+          text: t('ZUZLimitProfile.DocumentsHasBeenUploaded'),
+          onPress: goHome,
+        })
       await ask(SendLimitDocuments({ Note, Documents }), {
         title,
-        // If no response came and the documents are still asked for, they stay here for another try.
-        onRead: (outcome) =>
-          (outcome === 'refused' || holderNow().UpgradeStatus !== '3') && goHome(),
+        onRead(outcome) {
+          if (outcome === 'refused') return goHome()
+          // No response came. If the documents are still asked for, they stay here for another try.
+          if (holderNow().UpgradeStatus !== '3') succeed()
+        },
       })
-      tell({
-        icon: 'success',
-        title: t('PaymentFlow.Success'),
-        text: t('ZUZLimitProfile.DocumentsHasBeenUploaded'),
-        onPress: goHome,
-      })
+      succeed()
     })
   const form = useForm({
     initial: { note: '' },
