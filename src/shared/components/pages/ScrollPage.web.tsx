@@ -43,6 +43,7 @@ export function useScrolled<Value>(scroll: Scroll, read: (top: number) => Value)
 export function ScrollPage({
   scroll,
   header,
+  pullBelow = 0,
   onRest,
   snap = 0,
   contentStyle,
@@ -87,7 +88,8 @@ export function ScrollPage({
         overflowX: 'hidden',
         overflowY: 'auto',
         scrollbarWidth: 'none',
-        // Scrolls a control that the keyboard reaches clear of what covers the page's end.
+        // Scrolls a control that the keyboard reaches clear of what covers the page's ends. The header shrinks by `snap`.
+        scrollPaddingTop: isLow ? 0 : pullBelow - snap,
         scrollPaddingBottom: content?.paddingBottom as number,
       }}
     >
