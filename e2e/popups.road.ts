@@ -15,6 +15,11 @@ road('one opening authorises one payment, five wrong PINs sign out', async ({ op
   const popup = page.getByRole('dialog', { name: 'Pay Using' })
 
   await button('Pay').click()
+  // The window of a laptop at 200 %.
+  const size = page.viewportSize()!
+  await page.setViewportSize({ width: 640, height: 360 })
+  await expect(button('Close')).toBeInViewport({ ratio: 1 })
+  await page.setViewportSize(size)
   await button('Finger print').click()
   await expect(page.getByText('You were not recognised')).toBeVisible()
   await button('Done').click()

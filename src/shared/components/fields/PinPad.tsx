@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     gap: space.m,
     marginTop: 'auto',
     paddingTop: space.xl,
-    paddingBottom: 50,
+    paddingBottom: space.xl,
     backgroundColor: '#E8E8E8',
   },
   gap: { width: '25%' },

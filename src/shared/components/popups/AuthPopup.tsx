@@ -8,7 +8,7 @@ import { tryTyped, wrongPinText } from '../../../session/holderPin'
 import { useAppSelector } from '../../../store/store'
 import { GetBiometric, GetBiometricType, type SensorKind } from '../../biometrics'
 import { AppColors } from '../../colors'
-import { ScreenHeight, ScreenWidth } from '../../screen'
+import { ScreenHeight, ScreenWidth, useIsLow } from '../../screen'
 import { noAnswer } from '../../messages'
 import { ink, layers, space } from '../../theme'
 import { AppText } from '../content/AppText'
@@ -54,6 +54,7 @@ export function AuthPopup({
   const { say } = useContext(MessageContext)
   const { startWaiting } = useContext(LoadingContext)
   const [isPadShown, setPadShown] = useState(false)
+  const isLow = useIsLow(450)
   const pinError = usePinError(visible)
   const [wasVisible, setWasVisible] = useState(visible)
   if (visible !== wasVisible) {
@@ -111,10 +112,10 @@ export function AuthPopup({
       hasCross
       label={[headerTitle, subject, description].filter(Boolean).join(' ')}
       layer={layers.sheet}
-      style={!isPadShown && styles.card}
+      style={!isPadShown && !isLow && styles.card}
     >
       {!!headerTitle && (
-        <View style={isPadShown ? styles.pageHeader : styles.header}>
+        <View style={!isPadShown ? styles.header : isLow ? styles.lowHeader : styles.pageHeader}>
           <AppText bold size="body" textAlign="center" role="heading">
             {headerTitle}
           </AppText>
@@ -185,6 +186,7 @@ const styles = StyleSheet.create({
   // Centred in the card together with the choice.
   header: { marginTop: 'auto', marginBottom: space.l },
   pageHeader: { paddingTop: ScreenHeight * 0.15, paddingBottom: 40, paddingHorizontal: space.xl },
+  lowHeader: { paddingVertical: space.l, paddingHorizontal: space.xl },
   choice: { marginBottom: 'auto', alignItems: 'center', gap: space.l },
   divider: { width: ScreenWidth / 4, alignItems: 'center', justifyContent: 'center' },
   line: {
