@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { setServerClock } from '../utils/serverClock'
 import { isKnownDevice, findDeviceSlot, findRegistration } from './deviceRegistry'
 
 type Phone = [deviceID: string, lastLogin?: string, isDeleted?: number]
@@ -54,4 +55,10 @@ test.each<[Phone[], unknown]>([
   [[['own', '', 1], ['own'], ['other']], expect.objectContaining({ requestId: '1' })],
 ])('with the registered phones %j this one is %j', (phones, standing) => {
   expect(findRegistration('own', rowsOf(phones))).toEqual(standing)
+})
+
+test('a phone whose clock is slow replaces one that was used today', () => {
+  const phones = rowsOf([['a'], ['b'], ['c', '2999-01-01']])
+  setServerClock('2999-01-02')
+  expect(findDeviceSlot('own', phones)).toEqual({ insteadOf: '2' })
 })

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { device } from '../platform/device'
+import { serverNow } from '../utils/serverClock'
 import { dataOf, mapAnswer } from './core/answer'
 import { EncryptData } from './core/encryption'
 import { SendSMS } from './loginServices'
@@ -38,7 +39,7 @@ export function findDeviceSlot(
 ): 'taken' | 'free' | 'none' | { insteadOf: string } {
   if (devices.some((row) => row.deviceID === deviceID)) return 'taken'
   if (devices.length < MAX_DEVICES) return 'free'
-  let oldest = { at: Date.now(), requestId: '' }
+  let oldest = { at: serverNow(), requestId: '' }
   for (const { deviceLastLoginDate, requestId } of devices) {
     const at = dayjs(deviceLastLoginDate || null).valueOf()
     if (at < oldest.at) oldest = { at, requestId }
@@ -52,7 +53,7 @@ export async function InsertDevice({
   fullName = '',
   silent = false,
 }: Holder & { silent?: boolean }) {
-  const now = dayjs().locale('en').format('YYYY-MM-DDTHH:mm:ssZ')
+  const now = dayjs(serverNow()).locale('en').format('YYYY-MM-DDTHH:mm:ssZ')
   const { appVersion, osName, osVersion, fullModel } = device
   const answer = await CreateDevice({
     appVersion,
