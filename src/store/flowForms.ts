@@ -261,6 +261,16 @@ const noAlias = { alias: '' }
 /** The CliQ alias that the holder types, kept while they go back for another code. */
 export const fillAlias = fillSlice('aliasForm', 'Alias/fillAlias', 'form', noAlias, noAlias)
 
+const noAccount = { iban: '', nickName: '', fullName: '', address: '' }
+/** A bank account that the holder saves as a favourite. */
+export const fillFavoriteAccount = fillSlice(
+  'favoriteAccount',
+  'Transfer/fillFavoriteAccount',
+  'form',
+  noAccount,
+  noAccount,
+)
+
 const noLimitRequest = { ReasonId: '', ActivityId: '', Note: '' }
 /** The form of a request for a higher limit profile. */
 export const fillLimitRequest = fillSlice(

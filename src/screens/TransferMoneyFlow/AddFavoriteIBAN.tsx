@@ -5,8 +5,10 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
+import { beginDraft, useDraft } from '../../shared/useDraft'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
+import { fillFavoriteAccount } from '../../store/flowForms'
 import { specialCharacterReg } from '../../utils/inputRules'
 import { required } from '../../utils/rules'
 import { accountFields, collapseSpaces } from './accountFields'
@@ -17,6 +19,8 @@ import { TransferField } from './TransferField'
 export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', TransferStackRoutes>) {
   const { run } = useStep()
   const { iban, fullName, address } = accountFields()
+  // Kept until the account is saved: after a lost response the list of favourites opens.
+  const draft = useDraft(fillFavoriteAccount)
 
   const messageThenBack = (icon: 'success' | 'error', text: string): PopupMessage => ({
     icon,
@@ -25,7 +29,8 @@ export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', Trans
     onPress: () => navigation.goBack(),
   })
   const { field, submit } = useForm({
-    initial: { iban: '', nickName: '', fullName: '', address: '' },
+    initial: fillFavoriteAccount.empty,
+    held: [draft.values, draft.change, draft.now],
     fields: {
       iban,
       nickName: {
@@ -51,6 +56,7 @@ export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', Trans
         await ask(AddToFavorite([account]), {
           onRefused: () => tell(messageThenBack('error', t('IBAN.AlreadyFav'))),
         })
+        beginDraft(fillFavoriteAccount)
         tell(messageThenBack('success', t('IBAN.favoriteAdd')))
       }),
   })
