@@ -8,6 +8,7 @@ import {
   getMoment,
   jordanNow,
 } from './dates'
+import { setServerClock } from './serverClock'
 
 beforeEach(() => {
   vi.stubEnv('TZ', 'Asia/Amman')
@@ -81,3 +82,8 @@ test.each(['America/New_York', 'Europe/Berlin', 'Asia/Amman', 'Asia/Tokyo'])(
     expect(jordanNow().format('HH:mm')).toBe('09:30')
   },
 )
+
+test('today is the day in Jordan, also on a phone whose clock is wrong', () => {
+  setServerClock('2030-05-01T22:30:00Z')
+  expect(dayText(jordanNow())).toBe('02/05/2030')
+})

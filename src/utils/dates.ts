@@ -4,6 +4,7 @@ import { isRTL } from '../i18n'
 import { figure } from './amounts'
 import { debugLog } from './debugLog'
 import { arabicToEnglishNumbers } from './inputRules'
+import { serverNow } from './serverClock'
 
 dayjs.extend(customParseFormat)
 
@@ -65,8 +66,8 @@ export const inJordan = (at: number) =>
   // Without its "Z" the text is read as the phone's own time.
   dayjs(new Date(at + JORDAN_OFFSET).toISOString().slice(0, -1))
 
-/** The current time in Jordan: the server counts days by it, so "today" and "a month ago" start from here. */
-export const jordanNow = () => inJordan(Date.now())
+/** The server's time in Jordan: it counts days by it, so "today" and "a month ago" start from here. */
+export const jordanNow = () => inJordan(serverNow())
 
 /** "1 January 2027 at 15:42", or in a list "1 Jan 2027, 15:42" */
 export const formatDateTime = (at: Date, month: 'long' | 'short' = 'long') =>
