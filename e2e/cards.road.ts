@@ -239,7 +239,7 @@ road(
 )
 
 road('the PIN of a card can be viewed and changed with the CVV', async ({ open, sandbox }) => {
-  const page = await open()
+  const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
   await signIn(page, sandbox)
   await openCards(page)
   const code = page.getByRole('textbox', { name: /^Code, 3 digits$/ })
@@ -266,6 +266,10 @@ road('the PIN of a card can be viewed and changed with the CVV', async ({ open, 
   await button(page, 'Confirm').click()
   await expect(page.getByText('Please enter the same PIN code')).toHaveCount(2)
   await page.getByLabel('Confirm new PIN').fill('7391')
+  await sandbox.rule({ name: 'VQ_ChangeCardPIN', drop: 'after' })
+  await button(page, 'Confirm').click()
+  await expect(page.getByText('Please try again to find out')).toBeVisible()
+  await done(page)
   await button(page, 'Confirm').click()
   await expect(page.getByText('PIN changed successfully')).toBeVisible()
   await done(page)

@@ -61,6 +61,7 @@ export function ChangeCardPin({ CVV2, card: params, onBack, navigation }: Props)
         const change = ChangeCardPIN[params.kind]
         await ask(change({ ...keyOf(card), CVV2, FlagActivation, PinBlock: PIN }), {
           title: t('cards.Failed'),
+          advice: t('profile.ChangeUnknown'),
         })
         tell({
           icon: 'success',
