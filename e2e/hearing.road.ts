@@ -15,7 +15,8 @@ const listen = (page: Page) =>
         const alerts = born.filter((node) => node.matches('[role=alert]'))
         for (const region of [around?.closest(regions), ...alerts]) {
           const text = region?.textContent?.trim()
-          if (text && heard.at(-1) !== text) heard.push(text)
+          // Nothing is said of what a pop-up covers.
+          if (text && !region?.closest('[inert]') && heard.at(-1) !== text) heard.push(text)
         }
       }
     }).observe(document.body, { subtree: true, childList: true, characterData: true })

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react'
+import { useContext, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
@@ -181,7 +181,8 @@ function nameOf({ dataToProcess: payment, BillingName }: PaymentScreenParams) {
 /** Shows the loading overlay over the whole app. `leave` makes it cancellable. */
 function useOverlay(isShown: boolean, leave?: () => void) {
   const { startWaiting } = useContext(LoadingContext)
-  useEffect(() => (isShown ? startWaiting(leave) : undefined), [isShown, leave, startWaiting])
+  // Not `useEffect`: screen readers say nothing of an outcome that appears while the overlay still covers the page.
+  useLayoutEffect(() => (isShown ? startWaiting(leave) : undefined), [isShown, leave, startWaiting])
 }
 
 const styles = StyleSheet.create({
