@@ -248,6 +248,10 @@ road('saved bills are paid together, each once', async ({ open, sandbox }) => {
   await shot(page, 'sure')
   await button(page, 'Yes').click()
   await authorise(page, undefined, '4 bills: 86.690 JOD')
+  // Said to screen readers.
+  await expect(
+    page.getByRole('status').filter({ hasText: 'Our flat 42.560 JOD: It was paid' }),
+  ).toBeAttached()
   await expect(page.getByText('It was paid')).toHaveCount(1)
   await expect(page.getByText('The biller is closed.')).toHaveCount(1)
   await expect(page.getByText('We don’t know yet if this was paid')).toHaveCount(2)

@@ -5,6 +5,7 @@ import { counted, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { refresh } from '../../payments/refresh'
 import { AppColors } from '../../shared/colors'
+import { Spoken } from '../../shared/components/content/Announced'
 import { AppText } from '../../shared/components/content/AppText'
 import { AuthPopup } from '../../shared/components/popups/AuthPopup'
 import { BalanceLine } from '../../shared/components/content/BalanceLine'
@@ -120,6 +121,12 @@ export function PayAllFavorite({
       })
   }
 
+  const outcomeOf = (row: BillToPay) => {
+    // Bills of different billers may have the same name.
+    const bill = [row.bill.billName, !isUnpriced(row) && money(sumOf(row)!)]
+    return `${bill.filter(Boolean).join(' ')}: ${noticeOf(row, !!answered?.includes(row.key))?.text}`
+  }
+
   const renderBill = (row: BillToPay) => {
     const { bill } = row
     // After the payment nothing on this page could pay the bill.
@@ -167,6 +174,7 @@ export function PayAllFavorite({
         <BalanceLine />
       </View>
       <RowList rows={rows} renderRow={renderBill} style={styles.list} />
+      <Spoken>{answered ? rows.map(outcomeOf).join('. ') : ''}</Spoken>
       <Footer>
         {answered ? (
           <VQButton
