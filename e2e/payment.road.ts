@@ -165,7 +165,12 @@ road('a lost answer without a message id leads to the history first', async ({ o
   const transfer = samples.IBAN('10', await sandbox.state())
   const page = await start(open, sandbox, transfer, { expected: [/MWBridge|ERR_/] })
   await sandbox.rule({ name: 'VQ_IBANTransfer', drop: 'before' })
+  // The page is longer than the window, and its button at the end.
+  const size = page.viewportSize()!
+  await page.setViewportSize({ width: 390, height: 480 })
   await pay(page)
+  await expect(page.getByText('We don’t know yet if this was paid')).toBeInViewport()
+  await page.setViewportSize(size)
   await expect(button(page, 'See the history')).toBeVisible()
   await expect(button(page, 'Try again')).toBeHidden()
   // The server may still carry it out.

@@ -108,6 +108,8 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
   return (
     <>
       <FormScreen
+        // Begins at its top again, where a payment without an answer is told of.
+        key={String(isUnanswered)}
         title={t('PaymentFlow.PaymentSummary')}
         footer={
           billToSave ? (
