@@ -253,7 +253,7 @@ road('saved bills are paid together, each once', async ({ open, sandbox }) => {
     page.getByRole('status').filter({ hasText: 'Our flat 42.560 JOD: It was paid' }),
   ).toBeAttached()
   await expect(page.getByText('It was paid')).toHaveCount(1)
-  await expect(page.getByText('The biller is closed.')).toHaveCount(1)
+  await expect(page.getByText('It was not paid. The biller is closed.')).toHaveCount(1)
   await expect(page.getByText('We don’t know yet if this was paid')).toHaveCount(2)
   await expect(page.getByText('Due amount: —')).toBeVisible()
   await shot(page, 'outcomes')

@@ -44,8 +44,11 @@ import type { BillStackRoutes } from './routes'
 function noticeOf(row: BillToPay, isOver: boolean): SavedBillProps['notice'] {
   if (isPaid(row)) return { text: t('PaymentFlow.WasPaid'), tone: 'good' }
   if (isOver && isUnanswered(row)) return { text: t('PaymentFlow.Unknown'), tone: 'bad' }
-  if (row.trouble !== undefined)
-    return { text: row.trouble || t('PaymentFlow.WasNotPaid'), tone: row.payment ? 'bad' : 'plain' }
+  if (row.trouble !== undefined) {
+    // A lost price alone would read as if the bill may have been paid.
+    const parts = [(isOver || !row.trouble) && t('PaymentFlow.WasNotPaid'), row.trouble]
+    return { text: parts.filter(Boolean).join('. '), tone: row.payment ? 'bad' : 'plain' }
+  }
   if (isUnanswered(row)) return { text: t('Bills.MaybePaid'), tone: 'bad' }
   if (isUnpriced(row)) return { text: `${t('Bills.DueAmount')}: —` }
   const time = row.paidAt && formatDateTime(inJordan(row.paidAt).toDate())
