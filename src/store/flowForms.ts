@@ -271,6 +271,10 @@ export const fillFavoriteAccount = fillSlice(
   noAccount,
 )
 
+const noCard = { cardHolderName: '', customerID: '', lastFourDigits: '', expiryDate: '' }
+/** A card that the holder links to the wallet. */
+export const fillCardLink = fillSlice('cardLink', 'Cards/fillCardLink', 'form', noCard, noCard)
+
 const noLimitRequest = { ReasonId: '', ActivityId: '', Note: '' }
 /** The form of a request for a higher limit profile. */
 export const fillLimitRequest = fillSlice(

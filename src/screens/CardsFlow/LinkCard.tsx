@@ -7,8 +7,10 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
+import { beginDraft, useDraft } from '../../shared/useDraft'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
+import { fillCardLink } from '../../store/flowForms'
 import { keepLetters, numberReplaceRegEx } from '../../utils/inputRules'
 import { inLatin, matches, required } from '../../utils/rules'
 import { ApplePayCardPopUpSmall } from './ApplePayCardPopUpSmall'
@@ -19,10 +21,14 @@ import type { CardStackRoutes } from './routes'
 export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardStackRoutes>) {
   const { say } = useContext(MessageContext)
   const { run } = useStep()
-  const [isWalletOffered, setWalletOffered] = useState(false)
+  /** The linked card, while the holder is asked whether to add it to Apple Wallet. */
+  const [offered, setOffered] = useState<{ ExpDate: string; Las4Digit: string }>()
+  // Kept until the card is linked: after a lost response the list of cards opens.
+  const draft = useDraft(fillCardLink)
 
   const form = useForm({
-    initial: { cardHolderName: '', customerID: '', lastFourDigits: '', expiryDate: '' },
+    initial: fillCardLink.empty,
+    held: [draft.values, draft.change, draft.now],
     fields: {
       cardHolderName: {
         filter: keepLetters,
@@ -55,29 +61,30 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
     },
     onSubmit: ({ cardHolderName, customerID, lastFourDigits, expiryDate }) =>
       run(async ({ ask, wait, tell }) => {
+        const ExpDate = expiryDate.replace('/', '')
         const link = ConfirmCardAssociation({
           CardNumber: lastFourDigits,
-          ExpDate: expiryDate.replace('/', ''),
+          ExpDate,
           NameonCard: cardHolderName.trim(),
           TempCustID: customerID,
         })
         await ask(link, { title: t('profile.PleaseTryAgain') })
+        beginDraft(fillCardLink)
         const isOffered = await wait(isAppleWalletOffered())
         tell({
           icon: 'success',
           title: t('cards.Success'),
           text: t('cards.LinkSuccess'),
-          onPress: () => (isOffered ? setWalletOffered(true) : navigation.goBack()),
+          onPress: () =>
+            isOffered ? setOffered({ ExpDate, Las4Digit: lastFourDigits }) : navigation.goBack(),
         })
       }),
   })
 
   const addToWallet = () =>
     run(async ({ wait }) => {
-      setWalletOffered(false)
-      const { expiryDate, lastFourDigits } = form.values
-      const card = { ExpDate: expiryDate.replace('/', ''), Las4Digit: lastFourDigits }
-      const result = await wait(addToAppleWallet(card, { isNew: true }))
+      setOffered(undefined)
+      const result = await wait(addToAppleWallet(offered!, { isNew: true }))
       if (result === 'left') return
       const messages: Record<typeof result, PopupMessage> = {
         new: {
@@ -130,8 +137,8 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
         />
       </FormScreen>
       <ApplePayCardPopUpSmall
-        visible={isWalletOffered}
-        onClose={() => setWalletOffered(false)}
+        visible={!!offered}
+        onClose={() => setOffered(undefined)}
         AddToAppleWallet={() => void addToWallet()}
       />
     </>

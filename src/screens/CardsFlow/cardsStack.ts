@@ -1,4 +1,5 @@
 import { stackOf } from '../../navigation/stackOf'
+import { fillCardLink } from '../../store/flowForms'
 import AddEditPrepaidCard from './AddEditPrepaidCard'
 import CardHistory from './CardHistory'
 import CardHistoryDetails from './CardHistoryDetails'
@@ -14,21 +15,24 @@ import RequestCard from './RequestCard'
 import RequestVisualCard from './RequestVisualCard'
 import type { CardStackRoutes } from './routes'
 
-export const CardsStackScreen = stackOf<CardStackRoutes>({
-  EmptyCards,
-  LinkCard,
-  MyCards,
-  CardCvv: CardsCVV,
-  CheckCVV,
-  CreditCardCvv: CardsCVV,
-  CheckCVVCredit: CheckCVV,
-  RequestCard,
-  CardHistory,
-  CardHistoryDetails,
-  CreditCardHistory,
-  CCHistoryDetails,
-  CreditCardsSOA,
-  RequestVisualCard,
-  ChargeVisualCard,
-  AddEditPrepaidCard,
-})
+export const CardsStackScreen = stackOf<CardStackRoutes>(
+  {
+    EmptyCards,
+    LinkCard,
+    MyCards,
+    CardCvv: CardsCVV,
+    CheckCVV,
+    CreditCardCvv: CardsCVV,
+    CheckCVVCredit: CheckCVV,
+    RequestCard,
+    CardHistory,
+    CardHistoryDetails,
+    CreditCardHistory,
+    CCHistoryDetails,
+    CreditCardsSOA,
+    RequestVisualCard,
+    ChargeVisualCard,
+    AddEditPrepaidCard,
+  },
+  { draft: fillCardLink },
+)
