@@ -20,6 +20,8 @@ async function activeValues(): Promise<Values> {
 export const remoteConfig = {
   /** Fetches and stores the values. Returns whether they have changed. */
   async fetchAndActivate() {
+    // A build may have no such service. A browser would fetch its own page then.
+    if (!settings.REMOTE_CONFIG_URL) return false
     const fetched = await fetchExternal<Partial<Values>>(settings.REMOTE_CONFIG_URL)
     const before = JSON.stringify(await activeValues())
     const after = JSON.stringify({ ...defaults, ...fetched })
