@@ -1,17 +1,22 @@
-import { execFileSync } from 'node:child_process'
 import { once } from 'node:events'
 import { request as ask } from 'node:http'
 import { createSecureServer, type Http2ServerRequest, type Http2ServerResponse } from 'node:http2'
 import { createServer } from 'node:https'
 import type { AddressInfo } from 'node:net'
+import { md, pki } from 'node-forge'
 
 /** A new key and its certificate, which browsers accept only if they are told to ignore such errors. */
-const newCertificate = () =>
-  execFileSync(
-    'openssl',
-    'req -x509 -newkey rsa:2048 -nodes -subj /CN=localhost -keyout - -out -'.split(' '),
-    { stdio: ['ignore', 'pipe', 'ignore'] },
-  )
+function newCertificate() {
+  const { privateKey, publicKey } = pki.rsa.generateKeyPair(2048)
+  const certificate = pki.createCertificate()
+  certificate.publicKey = publicKey
+  certificate.validity.notAfter = new Date(Date.now() + 24 * 60 * 60 * 1000)
+  const localhost = [{ name: 'commonName', value: 'localhost' }]
+  certificate.setSubject(localhost)
+  certificate.setIssuer(localhost)
+  certificate.sign(privateKey, md.sha256.create())
+  return { key: pki.privateKeyToPem(privateKey), cert: pki.certificateToPem(certificate) }
+}
 
 /**
  * Serves a sandbox over https, by default over HTTP/2. Connections stay open, until the sandbox closes one without an
@@ -34,10 +39,9 @@ export async function startFront(
     onward.on('error', () => (request.stream?.session ?? request.socket).destroy())
     request.pipe(onward)
   }
-  const pem = newCertificate()
   const server = isHttp1
-    ? createServer({ key: pem, cert: pem }, pass as never)
-    : createSecureServer({ key: pem, cert: pem }, pass)
+    ? createServer(newCertificate(), pass as never)
+    : createSecureServer(newCertificate(), pass)
   server.listen(0, '127.0.0.1')
   await once(server, 'listening')
   // The page may ask until the road has ended.
