@@ -7,6 +7,7 @@ import { EncryptData } from '../services/core/encryption'
 import { ANSWER_TIME, deviceHeaders } from '../services/core/httpClient'
 import { languageID } from '../services/core/languageID'
 import { flag, required, or, messageText, record, text, type Read } from '../services/core/read'
+import { GetPublicToken, UNKNOWN_TOKEN } from '../services/core/tokens'
 import { settings } from '../settings'
 import { joinAddress } from '../utils/addresses'
 import { mountLater } from './store'
@@ -27,6 +28,14 @@ const post = fetchBaseQuery({
   },
 })
 
+/** Sends a request, and once more with another token if the server doesn't know the one that it carried. */
+async function send(...request: Parameters<typeof post>) {
+  const reply = await post(...request)
+  if (reply.error?.status !== UNKNOWN_TOKEN) return reply
+  await GetPublicToken()
+  return post(...request)
+}
+
 const envelope = record({ succeeded: flag, msg: messageText, data: or(text, null) })
 
 const ask: BaseQueryFn<Lookup, unknown, NoData> = async ({ apiName, params, read }, ...context) => {
@@ -38,7 +47,7 @@ const ask: BaseQueryFn<Lookup, unknown, NoData> = async ({ apiName, params, read
       method: 'POST',
       body: { requestObj },
     }
-    const body = envelope((await post(request, ...context)).data)
+    const body = envelope((await send(request, ...context)).data)
     return openPublicReply(body, { read: required(read), success: 'list' })
   })
   return answer.outcome === 'done' ? { data: answer.data } : { error: answer }
