@@ -53,8 +53,7 @@ export function useDraftPage<Values extends object, Name extends string>(
     for (const field of Object.values<{ check?: unknown[] } | undefined>(fields))
       field!.check ??= []
   const form = useForm<Values>({
-    initial: draft.begun,
-    held: [draft.values, draft.change, draft.now],
+    draft,
     fields,
     onSubmit: (values) => onSubmit(wayOf(table, values).answers, next),
   })

@@ -13,16 +13,23 @@ import {
   type FieldRecords,
   type Form,
 } from './formState'
+import type { Draft } from './useDraft'
 
 type Options<Values> = {
-  /** The values at the start. A text that the holder leaves as it was may have any letters and length. */
-  initial: Values
-  /** For values kept outside of the form: the values, their setter, and a getter if others write them too. */
-  held?: readonly [Values, (values: Values) => void, (() => Values)?]
   fields?: FieldRecords<NoInfer<Values>>
   /** Called with the values once all rules pass. */
   onSubmit?: (values: NoInfer<Values>) => void
-}
+} & (
+  | {
+      /** The values at the start. A text that the holder leaves as it was may have any letters and length. */
+      initial: Values
+      /** For values that the component keeps itself: the values and their setter. */
+      held?: readonly [Values, (values: Values) => void]
+      draft?: undefined
+    }
+  /** For values that outlive the page. */
+  | { draft: Draft<Values>; initial?: undefined; held?: undefined }
+)
 
 /** A focusable control. */
 type Target = { focus: () => void; blur?: () => void }
@@ -41,13 +48,16 @@ type Target = { focus: () => void; blur?: () => void }
  * Nested fields have names such as "address.city".
  */
 export function useForm<Values extends object>({
-  initial,
+  draft,
+  initial = draft!.begun,
   held,
   fields = {},
   onSubmit,
 }: Options<Values>) {
   const [own, setOwn] = useState<Form<Values>>({ values: initial, given: initial, marks: {} })
-  const [values, putValues, readNow] = held ?? [own.values]
+  const values = draft?.values ?? held?.[0] ?? own.values
+  const putValues = draft?.change ?? held?.[1]
+  const readNow = draft?.now
   const form = { ...own, values }
 
   // Several changes may arrive before the next render, so the latest values are kept in a ref.

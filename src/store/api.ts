@@ -28,7 +28,7 @@ const post = fetchBaseQuery({
   },
 })
 
-/** Sends a request, and once more with another token if the server doesn't know the one that it carried. */
+/** Like `withToken`, for these requests: they carry the phone's own token even while a holder is signed in. */
 async function send(...request: Parameters<typeof post>) {
   const reply = await post(...request)
   if (reply.error?.status !== UNKNOWN_TOKEN) return reply

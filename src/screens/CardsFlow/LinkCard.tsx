@@ -27,8 +27,7 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
   const draft = useDraft(fillCardLink)
 
   const form = useForm({
-    initial: fillCardLink.empty,
-    held: [draft.values, draft.change, draft.now],
+    draft,
     fields: {
       cardHolderName: {
         filter: keepLetters,

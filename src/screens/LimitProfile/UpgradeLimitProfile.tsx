@@ -54,10 +54,9 @@ export default function UpgradeLimitProfile({ navigation }: ScreenProps<'Upgrade
   const [isAsking, setAsking] = useState(false)
   const fields = asked()
   // Kept while the holder goes back to look at the limits again.
-  const { values, change, now } = useDraft(fillLimitRequest)
+  const draft = useDraft(fillLimitRequest)
   const form = useForm({
-    initial: fillLimitRequest.empty,
-    held: [values, change, now],
+    draft,
     fields: recordsOf(fields),
     onSubmit: () => setAsking(true),
   })

@@ -29,8 +29,7 @@ export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', Trans
     onPress: () => navigation.goBack(),
   })
   const { field, submit } = useForm({
-    initial: fillFavoriteAccount.empty,
-    held: [draft.values, draft.change, draft.now],
+    draft,
     fields: {
       iban,
       nickName: {

@@ -47,9 +47,8 @@ export function SentRequestIndividual({
     ...amountAsked<TransferRequestForm>(),
   ]
   const form = useForm<TransferRequestForm>({
-    initial: draft.begun,
     // If sending gets no response, the holder comes back here from the list of requests.
-    held: [draft.values, draft.change, draft.now],
+    draft,
     fields: recordsOf(asked),
     onSubmit: ({ phoneNumber, amountType, amount, note }) =>
       navigation.navigate('IndividualSummary', {

@@ -52,8 +52,7 @@ export function NewAlias({ title, heading, text, label, button, given, save, suc
 
   const wrong = t('profile.AliasRule')
   const form = useForm({
-    initial: { alias: given?.shown ?? '' },
-    held: given ? undefined : [typed.values, typed.change, typed.now],
+    ...(given ? { initial: { alias: given.shown } } : { draft: typed }),
     fields: {
       alias: given
         ? {}
