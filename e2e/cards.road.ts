@@ -208,11 +208,10 @@ road(
     const one = await open()
     await signIn(one, sandbox)
     const other = await open()
-    const earlier = (await sandbox.state()).codes[number]
     await enterNumber(other, number)
     await enterPassword(other)
     await proveIdentity(other, number)
-    await enterCode(other, sandbox, number, earlier)
+    await enterCode(other, sandbox, number)
     await enterPin(other)
 
     for (const page of [one, other]) {

@@ -174,7 +174,6 @@ road(
     const close = page.getByRole('button', { name: 'Close My Account' })
     // The PIN was changed on another phone, so the stored one is outdated.
     await sandbox.patch({ wallets: { [number]: { pin: '1379' } } })
-    const earlier = (await sandbox.state()).codes[number]
     await openAccount()
     await close.click()
     await expect(page.getByText('changed, for example on another phone')).toBeVisible()
@@ -182,7 +181,7 @@ road(
     await expect(page.getByLabel('Code, 5 digits')).toHaveAccessibleDescription(
       /changed, for example on another phone/,
     )
-    await enterCode(page, sandbox, number, earlier)
+    await enterCode(page, sandbox, number)
     await enterPin(page, '2580')
     await page.getByRole('dialog', { name: 'Wrong code' }).getByRole('button').click()
     await enterPin(page, '1379')

@@ -160,12 +160,11 @@ road(
     const refusal = { succeeded: false, msg: 'Please close the App', data: null }
     const lockOut = async () => {
       await sandbox.rule({ name: 'ApplicationUser/RenewToken', reply: refusal })
-      const earlierCode = (await sandbox.state()).codes[MAIN]
       await leaveAndReturn(page)
       await unlock(page)
-      return earlierCode
     }
-    await enterCode(page, sandbox, MAIN, await lockOut())
+    await lockOut()
+    await enterCode(page, sandbox, MAIN)
     await enterPin(page)
     await expect(home(page)).toBeVisible()
 
@@ -230,9 +229,8 @@ road('a first PIN is taken once, also if the sign-in is cancelled', async ({ ope
   await enterNumber(page, number)
   await enterPassword(page)
   await enterCode(page, sandbox, number)
-  const { [number]: earlier } = (await sandbox.state()).codes
   await proveIdentity(page, number)
-  await enterCode(page, sandbox, number, earlier)
+  await enterCode(page, sandbox, number)
   const held = holdCall(page, 'Registrations/Get')
   await choosePin(page, '2589')
   const letGo = await held

@@ -49,22 +49,20 @@ export async function proveIdentity(driver: HolderOrPage, number: string) {
   await holder.tap(/^(Continue|Next)$/)
 }
 
-/** Types the latest code that was sent to a number, once there is another one than `earlier`. */
-export async function enterCode(
-  driver: HolderOrPage,
-  sandbox: Sandbox,
-  number: string,
-  earlier?: string,
-) {
+const lastTyped = new WeakMap<Sandbox, string>()
+
+/** Types the latest code that was sent to a number, once there is another one than the one typed before. */
+export async function enterCode(driver: HolderOrPage, sandbox: Sandbox, number: string) {
   const holder = holderOf(driver)
   // Waits for a code of the right length, since an earlier code for another purpose may have another one.
   const [length] = /\d/.exec(await holder.see(words.code))!
   let code = ''
   const findCode = async () => {
     code = (await sandbox.state()).codes[number] ?? ''
-    return code !== earlier && code.length
+    return code !== lastTyped.get(sandbox) && code.length
   }
   await expect.poll(findCode).toBe(Number(length))
+  lastTyped.set(sandbox, code)
   await holder.type(words.code, code)
 }
 
@@ -83,9 +81,8 @@ export async function choosePin(driver: HolderOrPage, pin: string) {
 
 /** Signs in on a phone that is registered for the wallet, or on the wallet's first phone. */
 export async function signIn(driver: HolderOrPage, sandbox: Sandbox, number = '0790000001') {
-  const earlier = (await sandbox.state()).codes[number]
   await enterNumber(driver, number)
   await enterPassword(driver)
-  await enterCode(driver, sandbox, number, earlier)
+  await enterCode(driver, sandbox, number)
   await enterPin(driver)
 }
