@@ -69,13 +69,20 @@ test.each<[string, UserSettings, Request, outcome: string]>([
 const card = { CardNumber: '5', ExpiryDate: '', NameOnCard: '', Status: '', Program: '' }
 
 test.each([
-  ['held', done([card]), 'CreditCardRequestScreen'],
-  ['refused', refused('Not now'), 'CreditCardRequestScreen'],
-  ['lost', unknown, expect.stringContaining('No answer came')],
-])('a press on Credit Card whose list of cards is %s', async (_, cards, outcome) => {
-  const asked = { ...holder({}, { Status: 'Approved' }), askCreditCards: async () => cards }
-  expect(outcomeOf(await answerTo('creditCard', asked))).toEqual(outcome)
-})
+  ['held', false, done([card]), 'CreditCardRequestScreen'],
+  ['refused', true, refused('Not now'), 'CreditCardRequestScreen'],
+  ['refused', false, refused('Not now'), 'notice cards'],
+  ['lost', true, unknown, expect.stringContaining('No answer came')],
+])(
+  'a press on Credit Card whose list of cards is %s, in an active wallet: %s',
+  async (_, IsActive, cards, outcome) => {
+    const asked = {
+      ...holder({ IsActive }, { Status: 'Approved' }),
+      askCreditCards: async () => cards,
+    }
+    expect(outcomeOf(await answerTo('creditCard', asked))).toEqual(outcome)
+  },
+)
 
 test('a wallet under review can only open the scanner', async () => {
   const waiting = holder({ IsActive: false })

@@ -49,8 +49,8 @@ async function creditCardGate({
   const { target, notice } = serviceOf('creditCard')
   const cards = await askCreditCards()
   if (cards.outcome === 'unknown') return { message: noAnswer() }
-  // The page of a refused list says why, and also leads to the application.
-  if (cards.outcome === 'refused' || cards.data.length) return { open: target }
+  const isRefused = cards.outcome === 'refused'
+  if (!isRefused && cards.data.length) return { open: target }
 
   const answer = await askRequestStatus()
   if (answer.outcome === 'unknown') return { message: noAnswer() }
@@ -62,6 +62,8 @@ async function creditCardGate({
   if (age >= 60 || age <= 17) return refusal(t('General.OnlyAges'))
 
   const { Status, CanRequestCCAfter30Days } = answer.data
+  // The holder may have the card already: the page of the cards says why their list was refused.
+  if (isRefused && Status === 'Approved') return { open: target }
   const event = 'CreditCardPress'
   if (Status === 'Rejected' && CanRequestCCAfter30Days)
     return { open: { route: 'CreditCardRequestRevampSlackScreen' }, event }
