@@ -58,11 +58,13 @@ road('a location is found on the map, by filter and by search', async ({ open, s
   await search.press('Enter')
   await expect(page.getByText('Voza Karak')).toBeVisible()
   await search.fill('nowhere')
-  await search.press('Enter')
-  await page
-    .getByRole('dialog', { name: 'Please try again!' })
-    .getByRole('button', { name: 'Done' })
-    .click()
+  for (let time = 0; time < 2; time++) {
+    await search.press('Enter')
+    await page
+      .getByRole('dialog', { name: 'Please try again!' })
+      .getByRole('button', { name: 'Done' })
+      .click()
+  }
 
   await button(page, 'Filter').click()
   await button(page, 'Reset all').click()
@@ -89,4 +91,9 @@ road('without the location permission the page offers to grant it', async ({ ope
   await expect(button(page, 'Rainbow Exchange')).toBeHidden()
   await button(page, 'List').click()
   await expect(page.getByRole('listitem').first()).toContainText('Voza Aqaba')
+  await button(page, 'Filter').click()
+  await page.getByRole('button', { name: 'City' }).click()
+  await page.getByText('Karak', { exact: true }).click()
+  await button(page, 'Save').click()
+  await expect(page.getByRole('listitem').first()).toContainText('Voza Karak')
 })

@@ -10,20 +10,25 @@ import { ListItem } from '../../shared/components/lists/ListItem'
 import { ServerPicture } from '../../shared/components/content/ServerPicture'
 import { ink, space } from '../../shared/theme'
 import type { Answered } from '../../shared/useAnswer'
+import type { City } from './cities'
 import { distanceText, placeName, sortByDistance } from './places'
 
 type Props = {
   answer: Answered<NearbyLocation[]>
   locations: NearbyLocation[]
   position?: Position
+  /** The city of the filter, whose locations come first. */
+  city?: City
   onSelect: (location: NearbyLocation) => void
 }
 
 /** List view of the locations, sorted by distance. */
-export function LocationList({ answer, locations, position, onSelect }: Props) {
-  const sorted = useMemo(() => sortByDistance(locations, position), [locations, position])
+export function LocationList({ answer, locations, position, city, onSelect }: Props) {
+  const origin = city?.location ?? position
+  const sorted = useMemo(() => sortByDistance(locations, origin), [locations, origin])
   return (
     <AnswerList
+      part={city?.name}
       answer={answer}
       // The map keeps the places from before a filter until others are found.
       rows={answer.data && sorted}

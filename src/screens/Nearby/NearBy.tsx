@@ -99,6 +99,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
                 answer={answer}
                 locations={shown}
                 position={position}
+                city={nearby.city}
                 onSelect={(location) => {
                   setSelected(location)
                   setListed(location)

@@ -63,6 +63,7 @@ export function useNearby() {
   return {
     answer,
     isFiltered: !!(choice?.type.length || choice?.service.length),
+    city: choice?.city,
     shown,
     focus,
     position,

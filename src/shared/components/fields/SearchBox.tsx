@@ -26,9 +26,9 @@ type Props = {
 export function SearchBox({ value, onChange, onDone, onFocus, autoFocus, style, children }: Props) {
   const [isFocused, setFocused] = useState(false)
   const isSettled = useRef(true)
-  function settle() {
-    if (!isSettled.current) onDone?.(value)
+  function finish() {
     isSettled.current = true
+    onDone?.(value)
   }
   return (
     <View style={[searchStyles.box, style, isFocused && styles.focused]}>
@@ -45,9 +45,10 @@ export function SearchBox({ value, onChange, onDone, onFocus, autoFocus, style, 
         }}
         onBlur={() => {
           setFocused(false)
-          settle()
+          if (!isSettled.current) finish()
         }}
-        onSubmitEditing={settle}
+        // Also repeats the last search.
+        onSubmitEditing={finish}
         aria-label={t('General.Search')}
         placeholder={t('General.Search')}
         returnKeyType="search"
