@@ -10,7 +10,6 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, space } from '../../shared/theme'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import type { RequestStackRoutes } from './routes'
-import { dayTitle } from './requests'
 import { useRequestChange } from './useRequestChange'
 
 /** Lets a blocked person request money from the holder again. */
@@ -39,7 +38,7 @@ export function UnblockUser({ route }: ScreenProps<'UnblockUser', RequestStackRo
       <View>
         {!!name && <ValueRow label={t('RequestMoney.BlockedName')} value={name} />}
         <ValueRow label={t('General.MobileNumber')} value={number} />
-        <ValueRow label={t('RequestMoney.BlockDate')} value={dayTitle(selectedData.Block_DATE)} />
+        <ValueRow label={t('RequestMoney.BlockDate')} value={selectedData.Block_DATE} />
       </View>
     </FormScreen>
   )
