@@ -52,6 +52,8 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
   const { answer, closed, color } = outcomeOf(request, walletId)
   const isUnanswered = !isOfGroup && status === 'Pending'
   const dayOf = isClosed ? dayTitle : dayFigures
+  // The dates of a closed request to one person are those of the receiver's record.
+  const dated = isClosed && !isOfGroup ? first : undefined
   const [individual, group] = headings[isClosed ? (isSent ? 'sent' : 'received') : 'open']
 
   return (
@@ -111,9 +113,15 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
         {isOfGroup && !!request.GroupRequestType && (
           <ValueRow label={t('RequestMoney.GroupType')} value={request.GroupRequestType} />
         )}
-        <ValueRow label={t('RequestMoney.CreationDate')} value={dayOf(request.EntryDate)} />
+        <ValueRow
+          label={t('RequestMoney.CreationDate')}
+          value={dayOf(dated?.DUE_DATE || request.EntryDate)}
+        />
         {isOfGroup && <ValueRow label={t('RequestMoney.Start')} value={dayOf(request.StartDate)} />}
-        <ValueRow label={t('RequestMoney.ExpiryDate')} value={dayOf(request.ExpiryDate)} />
+        <ValueRow
+          label={t('RequestMoney.ExpiryDate')}
+          value={dayOf(dated?.EXPIRY_DATE || request.ExpiryDate)}
+        />
         {!!request.RequestNote && (
           <>
             <AppText size="label" color={ink.soft} mt={space.s}>
