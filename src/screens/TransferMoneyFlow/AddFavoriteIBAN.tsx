@@ -67,7 +67,11 @@ export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', Trans
       footer={<VQButton type="solid" title={t('IBAN.Save')} onPress={submit} />}
     >
       <TransferField name="iban" {...field('iban')} />
-      <VQTextField title={t('IBAN.nickname')} {...field('nickName')} />
+      <VQTextField
+        title={t('IBAN.nickname')}
+        placeholder={t('IBAN.nickname')}
+        {...field('nickName')}
+      />
       <TransferField name="fullName" {...field('fullName')} />
       <TransferField name="address" {...field('address')} />
     </FormScreen>

@@ -67,7 +67,7 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
         ],
       },
       fullName,
-      amount: { rules: limits },
+      amount: { check: [required(t('TransferMoney.EnterAmount')), ...limits], rules: limits },
       address,
       transferPurpose: { rules: [required(t('IBAN.purpose'))] },
       note: { maxLength: 100 },

@@ -4,7 +4,7 @@ import { VQTextField, type VQTextFieldProps } from '../../shared/components/fiel
 const looks = () => ({
   iban: { title: t('IBAN.IBAN'), placeholder: t('IBAN.IBAN') },
   fullName: { title: t('IBAN.fullName'), placeholder: t('IBAN.fullNameLabel') },
-  address: { title: t('IBAN.Address') },
+  address: { title: t('IBAN.Address'), placeholder: t('IBAN.Address') },
   note: {
     title: t('TransferMoney.AddNote'),
     placeholder: t('TransferMoney.Note'),

@@ -41,7 +41,7 @@ type Props<Tile> = {
   onAdd: () => void
   /** A tap opens a page instead of selecting the favourite. There is no heading then. */
   onOpen?: (tile: Tile) => void
-  /** Called on a tap; `isUndone` is true if a second tap cleared the selection. */
+  /** Called on a tap. `isUndone`: the field had this favourite already, and is to be emptied. */
   onChoose?: (tile: Tile, isUndone: boolean) => void
   /** The value of the parent's field, whose tile is highlighted. */
   entered?: string
@@ -57,15 +57,8 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
   entered = '',
 }: Props<Tile>) {
   const { run } = useStep()
-  const [selected, setSelected] = useState<Tile>()
   const [isEditing, setEditing] = useState(false)
   const [removal, setRemoval] = useState<{ tile?: Tile; isOpen: boolean }>({ isOpen: false })
-
-  const [before, setBefore] = useState(entered)
-  if (entered !== before) {
-    setBefore(entered)
-    if (entered.length > 3 && selected && selected.content !== entered) setSelected(undefined)
-  }
 
   const askToRemove = (tile: Tile) => setRemoval({ tile, isOpen: true })
   const closeRemoval = () => setRemoval(({ tile }) => ({ tile, isOpen: false }))
@@ -78,12 +71,11 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
     })
   }
 
+  const isEntered = ({ content }: Tile) => !!content && content === entered
   function press(tile: Tile) {
     if (onOpen) return onOpen(tile)
     if (isEditing) return askToRemove(tile)
-    const isUndone = tile.content === selected?.content && tile.content === entered
-    setSelected(isUndone ? undefined : tile)
-    onChoose?.(tile, isUndone)
+    onChoose?.(tile, isEntered(tile))
   }
 
   return (
@@ -127,8 +119,7 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
           </Touchable>
         )}
         {tiles.map((tile, index) => {
-          const isMarked =
-            !onOpen && (tile === selected || (!!tile.content && tile.content === entered))
+          const isMarked = !onOpen && isEntered(tile)
           return (
             <Touchable
               key={`${tile.content}/${index}`}
