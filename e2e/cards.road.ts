@@ -339,6 +339,7 @@ road('a first card is linked, and can be added to Apple Wallet', async ({ open, 
   await shot(page, 'form')
   await button(page, 'Link Card').click()
   await expect(page.getByText('Card Link Success')).toBeVisible()
+  await expect(page.getByText('Please enter customer ID')).toBeHidden()
   await done(page)
   await shot(page, 'offer')
   await button(page, 'Add').click()

@@ -54,7 +54,10 @@ export function useForm<Values extends object>({
   fields = {},
   onSubmit,
 }: Options<Values>) {
-  const [own, setOwn] = useState<Form<Values>>({ values: initial, given: initial, marks: {} })
+  const unmarked: Form<Values> = { values: initial, given: initial, marks: {} }
+  const [own, setOwn] = useState(unmarked)
+  // The draft was restarted, for example because its form was sent.
+  if (draft && own.given !== initial) setOwn(unmarked)
   const values = draft?.values ?? held?.[0] ?? own.values
   const putValues = draft?.change ?? held?.[1]
   const readNow = draft?.now
