@@ -37,6 +37,8 @@ export function CreditCardDetails({ card, navigation, tab: [tab, setTab] }: Prop
         width="100%"
         title={title}
         icon={<Icon of={icon} size={18} color={AppColors.outlineBlue} />}
+        // Keeps the Arabic titles on one line on small phones.
+        titleStyle={{ fontSize: 14 }}
         onPress={() => navigation.navigate(route, params)}
       />
     </View>

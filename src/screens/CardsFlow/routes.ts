@@ -5,7 +5,7 @@ import type { CardParams } from '../../store/cardId'
 
 type EntryParams = { isCreditCardScreen?: boolean } | undefined
 
-/** Parameters never hold a card's number, PIN or CVV, since browsers show them in the address bar. */
+/** Parameters name a card by its id. They never hold its number, PIN or CVV. */
 export type CardStackRoutes = {
   EmptyCards: EntryParams
   LinkCard: undefined
