@@ -120,7 +120,6 @@ export async function samplesOf(phone: Phone, sandbox: Sandbox): Promise<Samples
   const part = {
     ...period,
     categoryId: '2',
-    PageDate: '1 October - 31 December',
     TitelPage: 'Cards',
   }
 
@@ -223,7 +222,7 @@ export async function samplesOf(phone: Phone, sandbox: Sandbox): Promise<Samples
     QRReader: { onScan: nothing },
 
     // Transactions
-    Categories: { ...period, dateFormat: part.PageDate },
+    Categories: period,
     TransactionWithCategories: {
       transactionDate: 4,
       data: still(answered(movements)),

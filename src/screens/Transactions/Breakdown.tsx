@@ -1,7 +1,7 @@
 import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
 import { StyleSheet, View } from 'react-native'
 import { counted, t } from '../../i18n'
-import type { CategorySummary, SpendingGroup } from '../../services/spending'
+import type { CategorySummary, ReportPeriod, SpendingGroup } from '../../services/spending'
 import { Amount } from '../../shared/components/content/Amount'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { AppText } from '../../shared/components/content/AppText'
@@ -14,19 +14,20 @@ import { ink, space } from '../../shared/theme'
 import type { Answered } from '../../shared/useAnswer'
 import { dinars, toFils } from '../../utils/amounts'
 import { EDGE, HalfRing } from './HalfRing'
+import { daysOf, rangeLabel } from './periods'
 
 type Props = {
   title: string
   answer: Answered<CategorySummary>
-  /** The title of the sum in the ring, and the period below it. */
+  /** The title of the sum in the ring. The period's dates stand below it. */
   label: string
-  range: string
+  period: ReportPeriod
   colorOf: (id: string) => string
   onPick: (group: SpendingGroup) => void
 }
 
 /** A sum and its parts, as a half ring chart and as a list. */
-export function Breakdown({ title, answer, label, range, colorOf, onPick }: Props) {
+export function Breakdown({ title, answer, label, period, colorOf, onPick }: Props) {
   const { total, groups } = answer.data ?? {}
   return (
     <BaseScreen>
@@ -54,7 +55,7 @@ export function Breakdown({ title, answer, label, range, colorOf, onPick }: Prop
                 textAlign="center"
               />
               <AppText size="tiny" textAlign="center" color={ink.soft}>
-                {range}
+                {rangeLabel(daysOf(period))}
               </AppText>
             </HalfRing>
             <Heading style={styles.heading}>{t('Transactions.Categories')}</Heading>

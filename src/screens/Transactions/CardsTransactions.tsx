@@ -8,7 +8,7 @@ import { groupColor } from './palettes'
 
 /** Card payments by group of merchants. */
 export function CardsTransactions({ route }: ScreenProps<'CardsTransactions'>) {
-  const { pageType, transactionDate, categoryId, PageDate } = route.params
+  const { pageType, transactionDate, categoryId } = route.params
   const answer = useAnswer(GetSubCategoriesByCategory, {
     TransactionDate: transactionDate,
     TransactionType: pageType,
@@ -19,14 +19,13 @@ export function CardsTransactions({ route }: ScreenProps<'CardsTransactions'>) {
       title={t('Transactions.CardsTransactions')}
       answer={answer}
       label={t('Transactions.TotalExpenses')}
-      range={PageDate}
+      period={transactionDate}
       colorOf={groupColor}
       onPick={({ id, name }) =>
         push('GeneralTransactions', {
           pageType,
           transactionDate,
           categoryId: id,
-          PageDate,
           TitelPage: name,
           FromPage: 1,
         })

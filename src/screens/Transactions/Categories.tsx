@@ -10,7 +10,7 @@ const CARDS = '2'
 
 /** The expenses or deposits of a period by category. */
 export function Categories({ route }: ScreenProps<'Categories'>) {
-  const { pageType, transactionDate, dateFormat } = route.params
+  const { pageType, transactionDate } = route.params
   const isIn = pageType === CategoryPageType.Deposits
   const answer = useAnswer(GetCategoriesByType, {
     TransactionDate: transactionDate,
@@ -21,14 +21,13 @@ export function Categories({ route }: ScreenProps<'Categories'>) {
       title={t(isIn ? 'Transactions.Deposits' : 'Transactions.Expenses')}
       answer={answer}
       label={t(isIn ? 'Transactions.TotalDeposits' : 'Transactions.TotalExpenses')}
-      range={dateFormat}
+      period={transactionDate}
       colorOf={categoryColor(pageType)}
       onPick={({ id, name }) => {
         const part = {
           pageType,
           transactionDate,
           categoryId: id,
-          PageDate: dateFormat,
           TitelPage: name,
         }
         if (id === CARDS) push('CardsTransactions', part)

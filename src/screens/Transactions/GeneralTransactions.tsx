@@ -14,10 +14,11 @@ import { ink, space } from '../../shared/theme'
 import { useLive } from '../../shared/live'
 import { mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { DetailRow } from './DetailRow'
+import { daysOf, rangeLabel } from './periods'
 
 /** The transactions of a category, or the card payments to a group of merchants. */
 export function GeneralTransactions({ route }: ScreenProps<'GeneralTransactions'>) {
-  const { pageType, transactionDate, categoryId, PageDate, TitelPage, FromPage } = route.params
+  const { pageType, transactionDate, categoryId, TitelPage, FromPage } = route.params
   const side = { TransactionDate: transactionDate, TransactionType: pageType }
   const isCards = FromPage === 1
   const ofCards = useAnswer(
@@ -31,7 +32,7 @@ export function GeneralTransactions({ route }: ScreenProps<'GeneralTransactions'
     { isReady: !isCards },
   )
   const answer = mapAnswered(isCards ? ofCards : ofAll, ({ Credit, Debit }) =>
-    // A category has either deposits or expenses, never both.
+    // The server was asked for one side only.
     newestFirst(
       Credit.TransactionDetails.length ? Credit.TransactionDetails : Debit.TransactionDetails,
     ),
@@ -48,7 +49,7 @@ export function GeneralTransactions({ route }: ScreenProps<'GeneralTransactions'
         empty={{ icon: ReceiptText, title: t('Transactions.NoTransactions') }}
         header={
           <AppText bold color={ink.strong} mh={space.xl} mv={space.l}>
-            {PageDate}
+            {rangeLabel(daysOf(transactionDate))}
           </AppText>
         }
         renderRow={(row) => <DetailRow row={row} period={transactionDate} list={list} />}

@@ -37,11 +37,10 @@ export function Reports() {
   const rows = report?.all ?? []
   const listed = { ...answer, data: refusal ? [] : report?.all }
   const list = useLive(listed)
-  const range = rangeLabel(daysOf(period))
 
   const pick = (next: ReportPeriod) => (next === period ? void answer.reload() : setPeriod(next))
   const openSide = (pageType: CategoryPageType) =>
-    push('Categories', { pageType, transactionDate: period, dateFormat: range })
+    push('Categories', { pageType, transactionDate: period })
   const openAll = () =>
     push('TransactionWithCategories', {
       transactionDate: period,
@@ -71,7 +70,7 @@ export function Reports() {
           isLoading={answer.isLoading}
         />
         <AppText bold textAlign="center" color={ink.strong} mt={space.m}>
-          {range}
+          {rangeLabel(daysOf(period))}
         </AppText>
         <View style={styles.sides}>
           <SideBox

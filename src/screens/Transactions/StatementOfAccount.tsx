@@ -90,7 +90,7 @@ export function StatementOfAccount() {
             type="solid"
             title={t('Transactions.DownloadStatement')}
             loading={isBusy}
-            onPress={() => void download(daysOf(period))}
+            onPress={() => days && void download(days)}
           />
         </Footer>
       )}

@@ -11,8 +11,6 @@ type Part = {
   pageType: CategoryPageType
   transactionDate: ReportPeriod
   categoryId: string
-  /** The period's dates, as shown on the previous page. */
-  PageDate: string
   TitelPage: string
 }
 
@@ -25,7 +23,7 @@ export type ClassicRoutes = {
 
 export type TransactionRoutes = {
   TransactionsHome: undefined
-  Categories: { pageType: CategoryPageType; transactionDate: ReportPeriod; dateFormat: string }
+  Categories: { pageType: CategoryPageType; transactionDate: ReportPeriod }
   TransactionWithCategories: {
     transactionDate: ReportPeriod
     /** Newest first. */
