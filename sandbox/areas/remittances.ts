@@ -211,9 +211,9 @@ const field = (
 const bankTemplate = [
   field('BANK', 'COMBO', both('Bank', 'البنك'), {
     ExpectedData: codes(`
-      NATL | National Bank   | البنك الوطني
-      UNIT | United Bank     | البنك المتحد
-      DELT | Delta Bank      | بنك الدلتا
+      NATL  | National Bank   | البنك الوطني
+      UNIT  | United Bank     | البنك المتحد
+      DE-LT | Delta Bank      | بنك الدلتا
     `),
     ExpectedDataCount: '3',
   }),

@@ -75,7 +75,7 @@ const answersOf = (fields: DeliveryTemplateField[], answers: Answers): DeliveryT
     return {
       Code,
       ValDescription: isTyped ? '' : answer.Description,
-      Value: isTyped ? answer : answer.Code,
+      Value: isTyped ? answer : specialCharsReplaceRegEx(answer.Code),
       ExpectedData,
       DisplayName,
       ExpectedDataCount,
