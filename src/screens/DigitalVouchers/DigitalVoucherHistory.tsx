@@ -23,7 +23,6 @@ export default function DigitalVoucherHistory({
         textsOf={({ Vouher_Name, Vouher_Desc }) => [Vouher_Name, localized(Vouher_Desc)]}
         isRefusalEmpty
         least={2}
-        event="DigitalVouchersSearch"
         keyOf={({ Vouher_Serial }, index) => `${Vouher_Serial} ${index}`}
         rowHeight={64}
         empty={{ icon: Tickets, title: t('DigitalVoucher.NoHistory') }}
