@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
     borderTopEndRadius: radius.sheet,
     backgroundColor: AppColors.white,
   },
-  low: { marginTop: ScreenHeight / 5.5 - 64, paddingTop: LOGO / 2 },
+  // Low enough to keep the logo clear of the title.
+  low: { marginTop: Math.max(ScreenHeight / 5.5 - 64, LOGO / 2 - 12), paddingTop: LOGO / 2 },
   logo: { position: 'absolute', top: -LOGO / 2, alignSelf: 'center', zIndex: 1 },
 })
