@@ -9,6 +9,7 @@ import { Heading } from '../../shared/components/content/Heading'
 import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { ModalCard } from '../../shared/components/popups/ModalCard'
 import { Pages, usePages } from '../../shared/components/content/Pages'
+import { ScrollView } from '../../shared/components/pages/ScrollView'
 import { isMotionReduced } from '../../shared/motion'
 import { ScreenHeight } from '../../shared/screen'
 import { serverImage } from '../../shared/serverImage'
@@ -37,22 +38,24 @@ function Slides() {
   return (
     <AnswerView answer={pagesAnswer} waiting={styles.image}>
       {(slides) => (
-        <View style={styles.slides}>
-          <Pages pages={pages} label={t('General.WhatsNew')} onRest={setCurrent}>
-            {slides.map(({ image, title, description }, index) => (
-              <View key={index} style={styles.slide}>
-                <Image
-                  source={{ uri: serverImage(image) }}
-                  resizeMode="stretch"
-                  style={styles.image}
-                />
-                <View style={styles.texts}>
-                  <Heading isPage>{title}</Heading>
-                  {index === current && <TypedText key={index} text={description} />}
-                </View>
-              </View>
-            ))}
-          </Pages>
+        <View style={styles.fill}>
+          <View style={styles.fill}>
+            <Pages pages={pages} label={t('General.WhatsNew')} onRest={setCurrent}>
+              {slides.map(({ image, title, description }, index) => (
+                <ScrollView key={index} alwaysBounceVertical={false}>
+                  <Image
+                    source={{ uri: serverImage(image) }}
+                    resizeMode="stretch"
+                    style={styles.image}
+                  />
+                  <View style={styles.texts}>
+                    <Heading isPage>{title}</Heading>
+                    {index === current && <TypedText key={index} text={description} />}
+                  </View>
+                </ScrollView>
+              ))}
+            </Pages>
+          </View>
           <View style={styles.dots}>
             <Dots count={slides.length} current={current} color={ink.strong} />
           </View>
@@ -83,9 +86,8 @@ function TypedText({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   window: { paddingTop: 0 },
-  slides: { flex: 1 },
-  slide: { flex: 1 },
+  fill: { flex: 1 },
   image: { width: '100%', height: ScreenHeight * 0.63, backgroundColor: AppColors.smoke },
   texts: { padding: space.xl },
-  dots: { position: 'absolute', bottom: space.xl, start: 0, end: 0 },
+  dots: { paddingVertical: space.l },
 })
