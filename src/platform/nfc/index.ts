@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule, type NativeModule } from 'expo'
 import { DeviceEventEmitter, Platform } from 'react-native'
+import { withTimeout } from '../../utils/withTimeout'
 import type { Nfc } from './types'
 
 declare class CardEmulation extends NativeModule<{ DataFromAndroid(isStored: unknown): void }> {
@@ -40,22 +41,19 @@ export const nfc: Nfc = {
     const [ready, chosen] = await Promise.all([cards?.GetCards(), cards?.GetDefaultCardString()])
     return { ready: ready ?? [], default: chosen ?? '' }
   },
-  add: ({ NameOnCard, CardNumber, ExpiryDate }) =>
-    new Promise((resolve, reject) => {
-      if (!cards) return resolve(false)
-      const end = (isStored: unknown) => {
-        clearTimeout(timer)
-        outcome.remove()
-        resolve(!!isStored)
-      }
-      const timer = setTimeout(end, STORE_TIME, false)
-      // Added before the call, since the event may arrive before the call returns.
-      const outcome = cards.addListener('DataFromAndroid', end)
-      cards.AddToCard(NameOnCard, CardNumber, ExpiryDate).catch((error) => {
-        end(false)
-        reject(error)
+  async add({ NameOnCard, CardNumber, ExpiryDate }) {
+    if (!cards) return false
+    // Listens before the call, since the event may arrive before the call returns.
+    const outcome = new Promise((resolve) => {
+      const listener = cards.addListener('DataFromAndroid', (isStored) => {
+        listener.remove()
+        resolve(isStored)
       })
-    }),
+    })
+    const call = cards.AddToCard(NameOnCard, CardNumber, ExpiryDate)
+    const [isStored] = await withTimeout(STORE_TIME, Promise.all([outcome, call]))
+    return !!isStored
+  },
   remove: async (card) => !!(await cards?.DeleteCard(card)),
   pay(card, onPaid) {
     void cards?.setValue('TapToPayMaskGroup')

@@ -24,7 +24,7 @@ export type Nfc = {
   setDefault(card: string): Promise<boolean>
   /** The last digits of the cards that were added, and of the default card, or '' without one. */
   list(): Promise<{ ready: string[]; default: string }>
-  /** Adds a card for paying. False: the phone refused it, or did not answer in time. */
+  /** Adds a card for paying. False: the phone refused it. Fails if the phone doesn't answer: it may have the card. */
   add(card: { NameOnCard: string; CardNumber: string; ExpiryDate: string }): Promise<boolean>
   /** Offers this card to the next payment terminal. */
   pay(card: string, onPaid: () => void): TillPayment
