@@ -118,7 +118,7 @@ road('money from another wallet is returned', async ({ open, sandbox }) => {
 })
 
 road('a statement is created for chosen dates', async ({ open, sandbox }) => {
-  const page = await open()
+  const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
   await start(page, sandbox)
   await tab(page, 'Transactions').click()
   await tab(page, 'Statement Of Account').click()
@@ -134,6 +134,10 @@ road('a statement is created for chosen dates', async ({ open, sandbox }) => {
   await button(page, /^To/).click()
   await confirm()
   await shot(page, 'days')
+  await sandbox.rule({ name: 'SOA/Create_SOA', drop: 'before' })
+  await button(page, 'Download Statement').click()
+  await button(page, 'Done').click()
+  await shot(page, 'lost')
   await button(page, 'Download Statement').click()
 
   const isFile = (response: Response) => response.url().endsWith('.pdf')

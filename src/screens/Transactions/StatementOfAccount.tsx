@@ -84,7 +84,7 @@ export function StatementOfAccount() {
               }
         }
       />
-      {!!answer.data?.length && (
+      {(!!answer.data?.length || (custom && !isEmptyStatement)) && (
         <Footer style={styles.footer}>
           <VQButton
             type="solid"
