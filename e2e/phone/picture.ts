@@ -131,7 +131,7 @@ export function pictureOf({ surface, animations }: Phone) {
       'background-color': props.backgroundColor != null && color(props.backgroundColor),
       'background-image':
         gradient &&
-        `linear-gradient(${gradient.colorStops.map((stop: Values) => color(stop.color))})`,
+        `linear-gradient(${gradient.colorStops.map((stop: Values) => `${color(stop.color)} ${stop.position ?? ''}`)})`,
       border: border(),
       'border-top': border('Top'),
       'border-bottom': border('Bottom'),
