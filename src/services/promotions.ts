@@ -28,7 +28,7 @@ export type PromotionEntry = ReadBy<typeof promotion>
 
 export const promotionCategory = record({
   requestId: nonEmptyText,
-  name: bothLanguages,
+  name: optionalBothLanguages,
   mainImage: optionalText,
   isPro: or(flag, false),
 })

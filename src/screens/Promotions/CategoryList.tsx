@@ -35,7 +35,7 @@ export function CategoryList({ navigation, isPro, pictureOf }: Props) {
         isRefusalEmpty
         renderRow={(category) => (
           <PictureCard
-            name={localized(category.name)}
+            name={localized(category.name) || t('Promotion.offers')}
             onPress={() =>
               navigation.navigate('PromotionSearch', {
                 categoryId: category.requestId,
