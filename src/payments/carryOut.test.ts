@@ -460,6 +460,8 @@ test('payments are equal despite other texts and codes, but not for another paye
   })
   expect(isSamePayment(one!, same!)).toBe(true)
   const gift = samples.Corporate('5', sandbox.state)
+  const late = { ...gift.CorporateData, destination: 'SAWTJOPX' }
+  expect(isSamePayment(gift, { ...gift, CorporateData: late })).toBe(true)
   const other = { ...gift.CorporateData, serviceName: 'another' }
   expect(isSamePayment(gift, { ...gift, CorporateData: other })).toBe(false)
   const [five, seven] = ['5', '7'].map((amount) => samples.IBAN(amount, sandbox.state))

@@ -113,9 +113,9 @@ export default {
   },
 
   Corporate: {
+    // Not by `destination`, which depends on whether the list of participants was loaded.
     identity: ({ CorporateData: data }) => [
       data.serviceName,
-      data.destination,
       data.referenceNumber,
       toFils(data.amount),
     ],

@@ -27,9 +27,11 @@ export function usePhoneNumber() {
       if (!text) setWrong(false)
     },
     choose(phone: string) {
+      const chosen = getMobileNumber(phone)
       setOwn(false)
-      setWrong(false)
-      setNumber(phone && getMobileNumber(phone))
+      // A favourite may be an alias, which is no number.
+      setWrong(!!phone && !chosen)
+      setNumber(chosen)
     },
     /** Fills in the holder's own number, or clears it. */
     switchOwn(isOn: boolean) {
