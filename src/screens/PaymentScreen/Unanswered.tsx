@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import { navigate, push } from '../../navigation/navigationRef'
+import { push } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
 import { getBalanceAndHistory } from '../../payments/balanceAndHistory'
 import { sentPayments } from '../../payments/sentPayments'
@@ -23,6 +23,7 @@ import { useAnswer } from '../../shared/useAnswer'
 import { useSecondsLeft } from '../../shared/useSecondsLeft'
 import { toFils } from '../../utils/amounts'
 import { parseMonthFirst, formatDate, formatDateTime, inJordan } from '../../utils/dates'
+import { leavePayment } from './leavePayment'
 
 const LATEST = 3
 
@@ -41,7 +42,7 @@ export const Unanswered = (props: Props) =>
 function UnansweredRequest({ carried, onTryAgain }: Props) {
   const leave = async () => {
     await carried.settle(true)
-    navigate('HomeScreen')
+    leavePayment()
   }
   return (
     <Panel isUrgent style={styles.panel}>
@@ -75,7 +76,7 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
   }
   const settle = async (isPaid: boolean) => {
     await carried.settle(isPaid)
-    if (isPaid) navigate('HomeScreen')
+    if (isPaid) leavePayment()
   }
   return (
     <Panel isUrgent style={styles.panel}>

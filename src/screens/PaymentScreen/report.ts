@@ -16,6 +16,7 @@ import { fetchAllFavorite } from '../../store/paymentSlices'
 import { store } from '../../store/store'
 import { money } from '../../utils/amounts'
 import { formatDateTime, inJordan } from '../../utils/dates'
+import { leavePayment } from './leavePayment'
 
 type Tools = {
   say: Say
@@ -57,7 +58,7 @@ function openNext(carried: CarriedPayment, data: unknown) {
   // A holder who has opened another page meanwhile stays there.
   else if (isShown(carried)) {
     if (isRated) void storeRating.ask().catch(() => {})
-    navigate('HomeScreen')
+    leavePayment()
   }
 }
 
