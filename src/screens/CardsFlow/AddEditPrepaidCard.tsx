@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { calculatePrepaidCard } from '../../payments/cards'
-import { AppText } from '../../shared/components/content/AppText'
+import { AnnouncedText } from '../../shared/components/content/Announced'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
 import { LostPart } from '../../shared/components/lists/LostPart'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
@@ -87,11 +87,11 @@ export default function AddEditPrepaidCard({
           </>
         )}
         {fee.data || fee.isLoading ? (
-          <AppText size="heading" color={ink.strong}>
+          <AnnouncedText size="heading" color={ink.strong}>
             {fee.data
               ? t('cards.PrepaidCardIssuance').replace('###', shortDinars(fee.data.fees))
               : ' '}
-          </AppText>
+          </AnnouncedText>
         ) : (
           <LostPart answer={fee}>{t('cards.FeeUnknown')}</LostPart>
         )}

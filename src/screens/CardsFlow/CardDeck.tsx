@@ -64,8 +64,8 @@ export function CardDeck({ cards, arts, selected, onSelect, onCopy, badgeOf, chi
                       art={arts?.find(({ programId }) => programId === card.Program)}
                       onCopy={isSelected ? onCopy : undefined}
                     />
+                    <View style={styles.badge}>{badgeOf?.(card)}</View>
                   </View>
-                  <View style={styles.badge}>{badgeOf?.(card)}</View>
                   {!isSelected && (
                     <Touchable
                       label={t('cards.ShowCard', { digits: card.CardNumber.slice(-4) })}
