@@ -47,6 +47,10 @@ road(
     await unlock(page)
     await expect(balance).toContainText('120.250 JOD')
 
+    await sandbox.patch({ wallets: { [MAIN]: { balance: 125_250 } } })
+    await page.evaluate(() => phone.push({ title: 'Rudaza', body: 'You received 5.000 JOD' }))
+    await expect(balance).toContainText('125.250 JOD')
+
     await balance.click()
     await expect(balance).toContainText('***.*** JOD')
     await comeBack(page)

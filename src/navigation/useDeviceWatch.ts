@@ -2,6 +2,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { integrity } from '../platform/integrity'
 import type { IntegrityIssue } from '../platform/integrity/types'
 import { network } from '../platform/network'
+import { push } from '../platform/push'
 import { returns } from '../shared/returns'
 
 /** Watches whether the phone is offline, and whether it fails the integrity checks (root, VPN, wrong key). */
@@ -10,6 +11,9 @@ export function useDeviceWatch(isLocked: boolean) {
   const [issue, setIssue] = useState<IntegrityIssue>()
   // Behind the lock the holder has not come back yet.
   const tellReturn = useEffectEvent(() => isLocked || returns.tell())
+
+  // A message may tell of a payment that the page in sight doesn't show yet.
+  useEffect(() => push.onMessage(() => tellReturn()), [])
 
   useEffect(() => {
     let wasOffline = false

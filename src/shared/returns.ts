@@ -1,8 +1,8 @@
 import { listeners } from '../utils/listeners'
 
 /**
- * Fires when the holder has come back to the client, or the phone to the network. What the pages show may have
- * changed meanwhile.
+ * Fires when the holder has come back to the client, or the phone to the network, and when a push message arrives.
+ * What the pages show may have changed meanwhile.
  */
 export const returns = listeners<void>()
 

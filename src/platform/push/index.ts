@@ -16,6 +16,10 @@ export const push: Push = {
       },
     )
   },
+  onMessage(listener) {
+    Notifications.addEventListener('foregroundWillDisplay', listener)
+    return () => Notifications.removeEventListener('foregroundWillDisplay', listener)
+  },
   subscriptionId: () => subscription.getIdAsync(),
   async subscribe() {
     // `optIn` would prompt again for a permission that the holder has refused.

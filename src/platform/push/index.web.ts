@@ -31,6 +31,7 @@ export const push: Push = {
     signals.message.add(show)
     permissions.request('notifications').catch(() => {})
   },
+  onMessage: signals.message.add,
   subscriptionId,
   subscribe: subscriptionId,
   unsubscribe: async () => {},

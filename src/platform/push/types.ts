@@ -6,6 +6,8 @@ export type Push = {
    * the client is open are shown as system notifications too. Pressing a notification only opens the client.
    */
   init(appId: string): void
+  /** Adds a listener for messages that arrive while the client is open. Returns a function that removes it. */
+  onMessage(listener: () => void): () => void
   /** The id that the server addresses messages to, or null while there is no subscription. */
   subscriptionId(): Promise<string | null>
   /** Receives messages again after a sign-in. Resolves to the subscription id. */
