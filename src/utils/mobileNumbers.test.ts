@@ -7,6 +7,8 @@ test.each([
   ['962791234567', '0791234567'],
   ['+962 (0)79 123 4567', '0791234567'],
   ['\u202a00962-78-1234567\u202c', '0781234567'],
+  // Phone books write numbers with hyphens that keep them on one line.
+  ['079\u2011123\u20114567', '0791234567'],
   ['٠٧٧١٢٣٤٥٧٧', '0771234577'],
   ['۰۷۹۱۲۳۴۵۶۷', '0791234567'],
   // These resemble a mobile number, or end like the number of another person.

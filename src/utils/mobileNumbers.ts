@@ -1,4 +1,4 @@
-import { arabicToEnglishNumbers, numberReplaceRegEx, withoutDirectionMarks } from './inputRules'
+import { numberReplaceRegEx, withoutBlanks } from './inputRules'
 
 export type Operator = 'Voza' | 'Orange' | 'Umniah'
 
@@ -36,7 +36,7 @@ export function getProviderName(number: string): Operator {
 }
 
 /** Separators between digits. */
-const separators = /[\s()+./-]/g
+const separators = /[()+./\u2010-\u2015-]/g
 
 /**
  * Converts a Jordanian mobile number to its local format, "07" and eight digits, in which wallet
@@ -44,7 +44,7 @@ const separators = /[\s()+./-]/g
  * last digits could address the wallet of a stranger.
  */
 export function getMobileNumber(number?: string | null) {
-  const digits = arabicToEnglishNumbers(withoutDirectionMarks(number ?? '')).replace(separators, '')
+  const digits = withoutBlanks(number ?? '').replace(separators, '')
   const own = /^(?:(?:00)?9620?|0)?(7[789]\d{7})$/.exec(digits)?.[1]
   return own ? `0${own}` : ''
 }
