@@ -113,6 +113,12 @@ export default {
     'Inward Credit': 'إيداع وارد',
     'Voza Agent Allowance': 'بدل وكيل قيلو',
     Evoucher: 'قسيمة إلكترونية',
+    'Credit card Payment': 'تسديد البطاقة الائتمانية',
+    'Credit card refund': 'استرجاع إلى البطاقة الائتمانية',
+    'Credit card reversal': 'حركة معكوسة على البطاقة الائتمانية',
+    'Credit Adjustment': 'تسوية دائنة',
+    'Cashback Rewards': 'مكافآت الاسترداد النقدي',
+    'Installment payment': 'دفعة قسط',
     Others: 'أخرى',
   },
 } satisfies Translation<typeof en> & { 'Transactions History': string }

@@ -110,6 +110,12 @@ export default {
     'Inward Credit': 'Inward Credit',
     'Voza Agent Allowance': 'Voza Agent Allowance',
     Evoucher: 'Evoucher',
+    'Credit card Payment': 'Credit card Payment',
+    'Credit card refund': 'Credit card refund',
+    'Credit card reversal': 'Credit card reversal',
+    'Credit Adjustment': 'Credit Adjustment',
+    'Cashback Rewards': 'Cashback Rewards',
+    'Installment payment': 'Installment payment',
     Others: 'Others',
   },
 }

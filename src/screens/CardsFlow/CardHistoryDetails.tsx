@@ -5,6 +5,7 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { ListItem } from '../../shared/components/lists/ListItem'
 import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
+import { kindText } from '../../shared/kindText'
 import { amountText } from './amountText'
 import type { CardStackRoutes } from './routes'
 
@@ -16,7 +17,7 @@ export default function CardHistoryDetails({
   return (
     <FormScreen heading={t('TransactionHistory.TransactionsDetails')}>
       <Panel>
-        <ListItem icon={CreditCard} title={row.Description} description={row.EntryDate} />
+        <ListItem icon={CreditCard} title={kindText(row.Description)} description={row.EntryDate} />
         <ValueRow
           label={t('PaymentFlow.TotalAmount')}
           value={amountText(row.TransactionAmount)}

@@ -19,6 +19,7 @@ import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { kindText } from '../../shared/kindText'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useCard } from '../../store/cardId'
@@ -69,7 +70,7 @@ export function CreditCardHistory({
         renderRow={(row) => (
           <TransactionRow
             icon={row.merchantName === 'Cashback Rewards' ? BadgePercent : CreditCard}
-            title={row.merchantName.replace(/\s{2,}/g, ' ')}
+            title={kindText(row.merchantName.replace(/\s{2,}/g, ' '))}
             date={row.tranDate}
             amount={amountText(row.tranAmout)}
             color={colorOf(row)}
@@ -93,7 +94,11 @@ export function CCHistoryDetails({ route }: ScreenProps<'CCHistoryDetails', Card
   return (
     <FormScreen heading={t('TransactionHistory.TransactionsDetails')}>
       <Panel>
-        <ListItem icon={CreditCard} title={row.merchantName.trim()} description={row.EntryDate} />
+        <ListItem
+          icon={CreditCard}
+          title={kindText(row.merchantName.trim())}
+          description={row.EntryDate}
+        />
         <ValueRow
           label={t('PaymentFlow.TotalAmount')}
           value={amountText(row.tranAmout)}
@@ -101,7 +106,7 @@ export function CCHistoryDetails({ route }: ScreenProps<'CCHistoryDetails', Card
           isStrong
         />
         <ValueRow label={t('CreditCards.PaymentDate')} value={row.tranDate} />
-        <ValueRow label={t('CreditCards.TransactionType')} value={row.Description} />
+        <ValueRow label={t('CreditCards.TransactionType')} value={kindText(row.Description)} />
       </Panel>
     </FormScreen>
   )
