@@ -33,7 +33,7 @@ export default {
   LookingFor: 'بحث',
   EmailError: 'يرجى إدخال بريد إلكتروني صحيح',
   PhoneError: 'يرجى إدخال رقم الهاتف',
-  NoVouchers: 'لا توجد قسائم إلكترونية هنا حالياً',
+  NoVouchers: 'لا توجد قسائم إلكترونية هنا حاليًا',
   NoHistory: 'لم تشترِ أي قسائم إلكترونية بعد',
   HistoryTitle: 'سجل القسائم الإلكترونية',
   Denomination: 'فئة القسيمة',

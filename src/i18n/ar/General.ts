@@ -2,7 +2,7 @@ import type en from '../en/General'
 import type { Translation } from '../translation'
 
 export default {
-  NoJordanianNumber: 'ليس رقم هاتف أردنياً: {{names}}',
+  NoJordanianNumber: 'ليس رقم هاتف أردنيًا: {{names}}',
   hello: 'مرحبًا',
   NetworkIssueHeader: 'لا يوجد اتصال بالإنترنت',
   Retry: 'إعادة المحاولة',
@@ -143,12 +143,12 @@ export default {
     creditCardRequest: 'تم إرسال طلب بطاقتك الائتمانية.',
     devices: 'تم تعديل أجهزة محفظتك.',
     favourites: 'تم تعديل المفضلة لديك.',
-    moneyRequests: 'تم تعديل طلباتك المالية.',
+    moneyRequests: 'تم تعديل طلبات الأموال لديك.',
     notifications: 'تم تعديل إشعاراتك.',
     payMeLinks: 'تم إرسال رابط الدفع.',
     phoneCards: 'تم تعديل البطاقات على هذا الهاتف.',
     recipients: 'تم تعديل المستفيدين لديك.',
-    remittances: 'تم تعديل حوالتك الخارجية.',
+    remittances: 'تم تعديل حوالتك الدولية.',
     requesters: 'تم تعديل قائمة الحظر.',
     transactions: 'تم تعديل حركاتك.',
     walletRecord: 'تم تعديل ملفك الشخصي.',
@@ -213,5 +213,4 @@ export default {
   Skip: 'تخطي',
   Maintenance: 'تحت الصيانة',
   MaintenanceLine: 'ميفورا تحت الصيانة، يرجى المحاولة لاحقًا.',
-  errorOccurred: 'حدث خطأ. يرجى المحاولة مرة أخرى.',
 } satisfies Translation<typeof en>

@@ -93,8 +93,8 @@ export default {
   NoTransactionReason: 'ليس لديك أي حوالات دولية',
   EnterFirstName: 'يرجى إدخال الاسم الأول',
   EnterLastName: 'يرجى إدخال اسم العائلة',
-  NameWillChange: 'سيتغير اسم المستلم إلى {{name}}',
+  NameWillChange: 'سيتغير اسم المستفيد إلى {{name}}',
   NameChanged: 'تم تغيير الاسم بنجاح.',
   Shared:
-    'اسم المستلم: {{name}}\nالمبلغ: {{amount}}\nالمبلغ المستلم: {{received}}\nالدولة: {{country}}\nالرقم المرجعي: {{reference}}\nرمز الاستلام (MTCN): {{mtcn}}',
+    'اسم المستفيد: {{name}}\nالمبلغ: {{amount}}\nالمبلغ المستلم: {{received}}\nالدولة: {{country}}\nالرقم المرجعي: {{reference}}\nرمز الاستلام (MTCN): {{mtcn}}',
 } satisfies Translation<typeof en>

@@ -55,7 +55,7 @@ export default {
   VerificationCode: 'رمز التحقق المكوّن من 5 أرقام',
   codeDescription: 'أدخل الآن الرمز الذي أرسلناه إلى هاتفك',
   ResendCode: 'إعادة إرسال الرمز خلال',
-  sec: 'ثانية',
+  sec: 'ث',
   Verify: 'تحقق',
   CreatePassword: 'إنشاء كلمة المرور',
   passwordDescription: 'لنحافظ على أمان حسابك! أنشئ كلمة مرور',

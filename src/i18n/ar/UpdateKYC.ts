@@ -49,6 +49,6 @@ export default {
   Terms: 'الشروط والأحكام',
   AgreeFirst: 'يجب الموافقة على الشروط والأحكام.',
   Submitted: 'تم تقديم طلب التحديث',
-  SubmittedText: 'عميلنا العزيز، ستتم مراجعة معلوماتك.',
+  SubmittedText: 'عزيزي العميل، ستتم مراجعة معلوماتك.',
   LogInAgain: 'تم إرسال معلوماتك. يرجى تسجيل الدخول مرة أخرى.',
 } satisfies Translation<typeof en>

@@ -196,7 +196,7 @@ export default {
   Subscribe: 'اشتراك',
   approve: 'أوافق على',
   TermsAndConditions: 'الشروط والأحكام',
-  TermsAndConditionsCliq: 'الشروط والأحكام',
+  TermsAndConditionsCliq: 'شروط وأحكام',
   AddAlias: 'إضافة اسم مستعار',
   AddCliqDes:
     'يرجى اختيار نوع الاسم المستعار الذي سيكون حسابك الرئيسي على خدمة كليك لإرسال الدفعات واستلامها.',

@@ -221,5 +221,4 @@ export default {
   Skip: 'Skip',
   Maintenance: 'Under Maintenance',
   MaintenanceLine: 'Rudaza is under maintenance please try later....',
-  errorOccurred: 'An error occurred. Please try again.',
 }

@@ -137,8 +137,7 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
           {t('TapToPay.DisclamerNote')}
         </AppText>
         <AppText size="note" style={styles.terms}>
-          {`${t('NewRegistration.agree').trim()} ${t('TapToPay.with')} `}
-          {termsLink('note')}
+          {(t('NewRegistration.agree') + t('TapToPay.with')).trim()} {termsLink('note')}
         </AppText>
       </ScrollView>
       <TermsAndConditionsSheet
