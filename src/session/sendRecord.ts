@@ -1,3 +1,4 @@
+import { t } from '../i18n'
 import { UpdateKYCSaveRequest } from '../services/kycInquiry'
 import { isWalletStopped } from '../services/walletStatus'
 import type { Ask, Wait } from '../shared/steps'
@@ -14,6 +15,6 @@ export async function sendRecord(
   record: Record<string, string>,
   otherwise?: Parameters<Ask>[1],
 ) {
-  await ask(UpdateKYCSaveRequest(record), otherwise)
+  await ask(UpdateKYCSaveRequest(record), { title: t('General.Errors.Error'), ...otherwise })
   if (isWalletStopped(holderNow().walletStatus)) await wait(renew())
 }

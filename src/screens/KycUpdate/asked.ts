@@ -141,6 +141,7 @@ export function identityFields(update: UpdateKycFlowForm) {
       name: 'identity.PersonalNumber',
       as: 'text',
       title: t('UpdateKYCNew.PersonalNumber'),
+      placeholder: t('NewRegistration.Optional'),
       keyboardType: 'number-pad',
       maxLength: 20,
       filter: numberReplaceRegEx,

@@ -16,8 +16,12 @@ function nationalityOf(name: string) {
 
 /** Starts a draft for what the server requires. An existing draft for the same fields is kept. */
 function startDraft(inquiry: RequiredFieldsKYC) {
-  const { values } = draftOf(fillUpdateKycFlowForm)
-  if (JSON.stringify(values.inquiry) === JSON.stringify(inquiry)) return values
+  const { values, change } = draftOf(fillUpdateKycFlowForm)
+  if (JSON.stringify(values.inquiry?.FieldDate) === JSON.stringify(inquiry.FieldDate)) {
+    // Each inquiry may have a request number of its own.
+    change({ inquiry })
+    return values
+  }
   const update = initialUpdate(inquiry, nationalityOf(held({ inquiry }, 'Nationality')))
   beginDraft(fillUpdateKycFlowForm, update)
   return update

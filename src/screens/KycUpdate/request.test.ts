@@ -2,9 +2,11 @@ import { expect, test } from 'vitest'
 import type { RequiredFieldsKYC } from '../../services/kycInquiry'
 import { registryRecord } from '../../services/registration'
 import { wayOf } from '../../shared/draftPages'
-import type { UpdateKycFlowForm } from '../../store/kycUpdate'
+import { draftOf } from '../../shared/useDraft'
+import { fillUpdateKycFlowForm, type UpdateKycFlowForm } from '../../store/kycUpdate'
 import { NO, YES } from '../../store/registration'
 import { identityFields } from './asked'
+import { beginUpdate } from './beginUpdate'
 import { needsNoForm, firstCaptureScreen } from './captures'
 import { initialUpdate } from './inquiry'
 import { kycUpdate } from './pages'
@@ -186,3 +188,14 @@ test.each([
   ['a selfie beside a name', updateOf(['TAKESELFI', 'MotherName']), false],
   ['a card, with a record to confirm', { ...updateOf(['UPLOADIDIMAGE']), ...scanned }, false],
 ])('%s: sent without a form is %s', (_, update, isSent) => expect(needsNoForm(update)).toBe(isSent))
+
+test('answers are kept when the server asks for the same again under another number', () => {
+  const inquiry = updateOf(['MotherName']).inquiry!
+  const navigation = { navigate: () => {} } as never
+  beginUpdate(navigation, inquiry)
+  draftOf(fillUpdateKycFlowForm).change({ PEPDesc: '2' })
+  beginUpdate(navigation, { ...inquiry, RequestNum: 'R2' })
+  const { values } = draftOf(fillUpdateKycFlowForm)
+  expect(requestOf(values)).toMatchObject({ requestNum: 'R2' })
+  expect(values.PEPDesc).toBe('2')
+})
