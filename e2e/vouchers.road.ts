@@ -37,7 +37,7 @@ road('a voucher is bought, and its code copied', async ({ open, sandbox }) => {
   await sheet.getByLabel('Email').fill('leila+shop@example.com')
   await expect(sheet.getByText('Only letters, digits')).toBeVisible()
   await shot(page, 'refused-address')
-  await sheet.getByLabel('Email').fill('\u200Eleila@example.com\u200E')
+  await sheet.getByLabel('Email').fill('\u200Eleila@example.com\u200B')
   await sheet.getByLabel('Email').press('Enter')
   await (await pay(page)).getByRole('button', { name: 'E-Vouchers History' }).click()
 

@@ -2,9 +2,12 @@
 export const arabicToEnglishNumbers = (text: string) =>
   text.replace(/[\u0660-\u0669\u06F0-\u06F9]/g, (digit) => String(digit.charCodeAt(0) & 0xf))
 
-/** Removes marks that can't be seen. They are copied with texts, such as a number in an Arabic sentence. */
-export const withoutDirectionMarks = (text: string) =>
-  text.replace(/[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/g, '')
+/**
+ * Removes marks that can't be seen. They are copied with texts, such as a number in an Arabic sentence or a
+ * password in a chat. The joiners that Persian words and emojis need stay.
+ */
+export const withoutHiddenMarks = (text: string) =>
+  text.replace(/[\u00AD\u061C\u200B\u200E\u200F\u202A-\u202E\u2060-\u2069\uFEFF]/g, '')
 
 const passes = (pattern: RegExp) => (text: string) => pattern.test(text)
 

@@ -1,6 +1,6 @@
 import type { LocalizedText } from '../../i18n'
 import { toFils, type Fils } from '../../utils/amounts'
-import { withoutDirectionMarks } from '../../utils/inputRules'
+import { withoutHiddenMarks } from '../../utils/inputRules'
 
 /**
  * Reads a value from outside the client, and throws `Unreadable` when it has the wrong form. A
@@ -112,7 +112,7 @@ export const optionalText = or(text, '')
 
 /** A text that another person wrote, without the line breaks and marks that could make it look like several rows. */
 export const othersText: Read<string> = (value) =>
-  withoutDirectionMarks(optionalText(value)).replace(/\s+/g, ' ').trim()
+  withoutHiddenMarks(optionalText(value)).replace(/\s+/g, ' ').trim()
 
 /** The message of a reply for the holder. Some endpoints wrap it in a record. */
 export const messageText: Read<string> = (value) =>

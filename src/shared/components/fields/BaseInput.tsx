@@ -3,7 +3,7 @@ import { Platform, StyleSheet, TextInput } from 'react-native'
 import { isRTL } from '../../../i18n'
 import { focus } from '../../../platform/focus'
 import { GetRegularFont } from '../../../utils/fonts'
-import { withoutDirectionMarks } from '../../../utils/inputRules'
+import { withoutHiddenMarks } from '../../../utils/inputRules'
 import { AppColors } from '../../colors'
 import { ink } from '../../theme'
 
@@ -29,7 +29,7 @@ export const BaseInput = ({ style, onPressIn, onChangeText, ...props }: BaseInpu
     blurOnSubmit={!props.multiline && focus.opensKeyboard()}
     {...directionOf(props.value)}
     {...props}
-    onChangeText={(text) => onChangeText?.(withoutDirectionMarks(text))}
+    onChangeText={(text) => onChangeText?.(withoutHiddenMarks(text))}
     {...(Platform.OS === 'web' ? { onClick: onPressIn } : { onPressIn })}
     style={[styles.input, fromStart(), { fontFamily: GetRegularFont() }, style]}
   />
