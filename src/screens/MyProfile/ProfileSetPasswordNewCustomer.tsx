@@ -1,4 +1,4 @@
-import { t } from '../../i18n'
+import { isRTL, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { SAME_PASSWORD } from '../../services/credentialServices'
 import { ForgetPassword } from '../../services/loginServices'
@@ -25,14 +25,15 @@ export default function ProfileSetPasswordNewCustomer({
       await ask(
         replaceCredential('password', password, () => ForgetPassword(change)),
         {
-          onRefused: ({ message }) =>
+          onRefused: ({ message }) => {
+            const isSame = message === SAME_PASSWORD
             tell({
               icon: 'error',
-              title: t(
-                message === SAME_PASSWORD ? 'profile.similerPassword' : 'profile.PleaseTryAgain',
-              ),
-              text: message,
-            }),
+              title: t(isSame ? 'profile.similerPassword' : 'profile.PleaseTryAgain'),
+              // The server has this message in English only.
+              text: isSame && isRTL() ? t('profile.differentPassword') : message,
+            })
+          },
           advice: t('profile.ChangeUnknown'),
         },
       )

@@ -20,6 +20,7 @@ export default function ResetPinVerification({
           IdValue: idNumber,
           MSISDN: holderNow().walletId,
         }),
+        { title: t('General.Errors.error') },
       )
       return () =>
         navigation.navigate('ForgetPinOTP', { dateOfBirth, nationalDocumentNumber: idNumber })
