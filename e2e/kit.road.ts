@@ -38,8 +38,22 @@ for (const language of ['en', 'ar'] as const)
     await expect(dialog).toBeHidden()
   })
 
-road('links, boxes and choices answer the keyboard', async ({ open }) => {
+road('links, boxes and choices answer the keyboard, and sliders the mouse', async ({ open }) => {
   const page = await open('en', { path: '/?kit=Choices', expected: [/401/] })
+  const slider = page.getByRole('slider').first()
+  await slider.scrollIntoViewIfNeeded()
+  // The first drag ends over the texts above the slider. They must not be selected and dragged by the second one.
+  for (const rise of [40, 0]) {
+    const limit = Number(await slider.getAttribute('aria-valuenow'))
+    const { x, y, width } = (await slider.boundingBox())!
+    const thumb = { x: x + width * (limit / 500), y: y + 22 }
+    await page.mouse.move(thumb.x, thumb.y)
+    await page.mouse.down()
+    await page.mouse.move(thumb.x + 60, thumb.y - rise, { steps: 5 })
+    await page.mouse.up()
+    await expect(slider).not.toHaveAttribute('aria-valuenow', String(limit))
+  }
+
   const [box, choice] = [page.getByRole('checkbox').first(), page.getByRole('radio').first()]
   await box.press('Space')
   await expect(box).not.toBeChecked()

@@ -38,9 +38,12 @@ export const smooth = (borderRadius: number): ViewStyle => ({
   borderCurve: 'continuous',
 })
 
-/** For a view that fingers drag sideways. Browsers then handle only vertical gestures, by scrolling. */
+/**
+ * For a view that is dragged sideways. Browsers then handle only vertical gestures of fingers, by scrolling, and
+ * select no text when a mouse drags: they would take the next drag for one of that text.
+ */
 export const draggedSideways =
-  Platform.OS === 'web' && ({ touchAction: 'pan-y' } as object as ViewStyle)
+  Platform.OS === 'web' && ({ touchAction: 'pan-y', userSelect: 'none' } as object as ViewStyle)
 
 /** A border that only contrast themes of browsers show, since they drop backgrounds and shadows. */
 export const edge = Platform.OS === 'web' && { borderWidth: 1, borderColor: 'transparent' }
