@@ -144,4 +144,5 @@ export default {
   RequestCard: 'طلب بطاقة ائتمانية',
   EnterCorrectInformation: 'يرجى إدخال معلومات صحيحة!',
   QuestionBefore: 'السؤال السابق',
+  StatementMonth: 'شهر/سنة',
 } satisfies Translation<typeof en> & { eligible: string }

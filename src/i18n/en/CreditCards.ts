@@ -141,4 +141,5 @@ export default {
   RequestCard: 'Apply for a credit card',
   EnterCorrectInformation: 'Please Enter a Correct Information!',
   QuestionBefore: 'Question before this one',
+  StatementMonth: 'MM/YYYY',
 }

@@ -68,7 +68,7 @@ export default function CreditCardsSOA({
       <VQTextField
         {...form.field('month')}
         title={t('CreditCards.Period')}
-        placeholder="MM/YYYY"
+        placeholder={t('CreditCards.StatementMonth')}
         onPress={() => setPicking(true)}
         rightIcon={<Icon of={Calendar} size={20} color={AppColors.outlineBlue} />}
       />
