@@ -181,6 +181,7 @@ road('a lost answer without a message id leads to the history first', async ({ o
   await shot(page, 'looked')
   await expect(page.getByText('It may take a minute')).toBeVisible()
   await expect(button(page, 'It was not paid')).toBeHidden()
+  await expect(button(page, 'See the history')).toBeVisible()
   await leaveAndReturn(page, 20_000)
   await unlock(page)
   await button(page, 'It was not paid').click()

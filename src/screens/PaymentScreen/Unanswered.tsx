@@ -70,6 +70,8 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
   const { balance, transactions } = data ?? {}
   // A retry without the same message id could pay twice: the holder has to check the history first.
   const isSafe = !!carried.rules.isIdempotent?.(carried.payment) && sentPayments.areSaved()
+  // Until then, the holder may look again: the history may not show the payment yet.
+  const canDeny = hasSeenHistory && !isLoading && !trouble && balance !== undefined
   const openHistory = () => {
     setSeenHistory(true)
     push('TransactionsHome')
@@ -115,24 +117,26 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
               : 'PaymentFlow.LookFirst',
         )}
       </Paragraph>
-      {hasSeenHistory ? (
-        <>
-          <VQButton type="solid" title={t('PaymentFlow.WasPaid')} onPress={() => settle(true)} />
-          {!isLoading && !trouble && balance !== undefined && (
-            <VQButton
-              type="outline"
-              title={t('PaymentFlow.WasNotPaid')}
-              onPress={() => settle(false)}
-            />
-          )}
-        </>
+      {hasSeenHistory && (
+        <VQButton type="solid" title={t('PaymentFlow.WasPaid')} onPress={() => settle(true)} />
+      )}
+      {canDeny ? (
+        <VQButton
+          type="outline"
+          title={t('PaymentFlow.WasNotPaid')}
+          onPress={() => settle(false)}
+        />
       ) : (
         <>
           {isSafe && (
-            <VQButton type="solid" title={t('PaymentFlow.TryAgain')} onPress={onTryAgain} />
+            <VQButton
+              type={hasSeenHistory ? 'outline' : 'solid'}
+              title={t('PaymentFlow.TryAgain')}
+              onPress={onTryAgain}
+            />
           )}
           <VQButton
-            type={isSafe ? 'outline' : 'solid'}
+            type={hasSeenHistory || isSafe ? 'outline' : 'solid'}
             title={t('PaymentFlow.SeeHistory')}
             onPress={openHistory}
           />
