@@ -1,3 +1,4 @@
+import { jordanNow } from '../../../utils/dates'
 import { readZone } from './zone'
 
 /** Parsers of the text recognised on a card. They return undefined until all data are found. */
@@ -37,7 +38,7 @@ const writeDay = (text: string, lastYearOf2000s: number) => {
 }
 
 /** Two-digit birth years later than the current one are 19xx. */
-const writeBirthDate = (text: string) => writeDay(text, new Date().getFullYear() % 100)
+const writeBirthDate = (text: string) => writeDay(text, jordanNow().year() % 100)
 const writeExpiryDate = (text: string) => writeDay(text, 49)
 
 /** The line of the expiry date, without its label. */
