@@ -190,7 +190,7 @@ const options: Option[] = readTable(serviceTable).flatMap(([, , type, prices = '
       return {
         requestId: recordId(`option ${service.requestId} ${price}`),
         billerServicesRQid: service.requestId,
-        name: both(`${dinars} JOD`, `${dinars} دينار`),
+        name: both(`${dinars} JOD`, `${dinars} د.أ`),
         price: Number(price),
         identifier,
         billerServices: [service],

@@ -111,7 +111,7 @@ const vouchers: Voucher[] = providerTable.flatMap(
   ([category, region = '', tone, art = '', prices = '', english = '', arabic = '']) =>
     prices.split(' ').map((price) => ({
       requestId: recordId(`voucher ${english} ${price}`),
-      name: both(`${english} ${price} JOD`, `${arabic} ${price} دينار`),
+      name: both(`${english} ${price} JOD`, `${arabic} ${price} د.أ`),
       description: both(`Credit for ${english}`, `رصيد ${arabic}`),
       price,
       denominationId: `${english.toUpperCase().replace(/\W/g, '')}_${price}`,

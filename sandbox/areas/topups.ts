@@ -40,7 +40,7 @@ const operatorService = (
   serviceType,
   serviceName: both(english, arabic),
   servicesOptions: values.map((value) => ({
-    name: both(`${value} JOD`, `${value} دينار`),
+    name: both(`${value} JOD`, `${value} د.أ`),
     identifier: `${english} ${value}`,
     price: value * 1000,
   })),
