@@ -1,19 +1,18 @@
 import { t } from '../i18n'
 import { navigate } from '../navigation/navigationRef'
+import { InitCashOperation } from '../services/InitCashOperation'
 import { CashInOut } from '../services/payments/cash'
 import { CalculateTransactionFees } from '../services/payments/fees'
 import { toFils } from '../utils/amounts'
 import type { CashData } from './descriptor'
 import { line, type Family } from './rules'
 
-/** The service's codes for a cash deposit and a withdrawal. */
-const operations = { in: '200', out: '201' }
-const isAtMachine = ({ transactionType }: CashData) => transactionType === '100'
+const { Operation, Source } = InitCashOperation
 
-const ask = (operation: keyof typeof operations, data: CashData, MSGGUID: string, pin: string) =>
+const ask = (operation: string, data: CashData, MSGGUID: string, pin: string) =>
   CashInOut({
-    Operation: operations[operation],
-    Operationsource: isAtMachine(data) ? '100' : '101',
+    Operation: operation,
+    Operationsource: data.transactionType,
     Amount: data.amount,
     MSGGUID,
     Password: pin,
@@ -36,7 +35,7 @@ export default {
     quote: ({ CashInData }) => CalculateTransactionFees('202=>OTPCashIN', CashInData.amount),
     rows: ({ CashInData }) => rows(CashInData),
     purpose: () => t('CICO.CashIn'),
-    pay: ({ CashInData }, { pin }) => ask('in', CashInData, '', pin),
+    pay: ({ CashInData }, { pin }) => ask(Operation.CashIn, CashInData, '', pin),
     // The service takes no message id here, but a second code does no harm: money moves when cash does.
     isIdempotent: () => true,
     isRequest: true,
@@ -47,12 +46,13 @@ export default {
     identity: ({ CashOutData }) => identity(CashOutData),
     quote: ({ CashOutData }) =>
       CalculateTransactionFees(
-        isAtMachine(CashOutData) ? '203=>OTPCashOutATM' : '204=>OTPCashOutAgent',
+        CashOutData.transactionType === Source.ATM ? '203=>OTPCashOutATM' : '204=>OTPCashOutAgent',
         CashOutData.amount,
       ),
     rows: ({ CashOutData }) => rows(CashOutData),
     purpose: () => t('CICO.CashOut'),
-    pay: ({ CashOutData }, { messageId, pin }) => ask('out', CashOutData, messageId, pin),
+    pay: ({ CashOutData }, { messageId, pin }) =>
+      ask(Operation.CashOut, CashOutData, messageId, pin),
     isIdempotent: () => true,
     isRequest: true,
     codeLifetime: LIFETIME,

@@ -1,6 +1,7 @@
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import type { CashData } from '../../payments/descriptor'
+import { InitCashOperation } from '../../services/InitCashOperation'
 import { AmountField } from '../../shared/components/fields/AmountField'
 import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen'
 import { PickField } from '../../shared/components/fields/PickField'
@@ -12,6 +13,8 @@ import { atLeast, atMost, required, when, type Rule } from '../../utils/rules'
 
 type Channel = { value: CashData['transactionType']; Txt: string }
 type Values = { channel: Channel; amount: string }
+
+const { Source } = InitCashOperation
 
 const MIN_AMOUNT = 5_000
 /** The smallest banknote of cash machines, in dinars. */
@@ -26,12 +29,15 @@ type Props = { mode: 'in' | 'out'; navigation: Pick<Navigation, 'navigate'> }
 export function CashForm({ mode, navigation }: Props) {
   const isIn = mode === 'in'
   const { balance } = useBalance()
-  const machine: Channel = { value: '100', Txt: t('CICO.ATM') }
-  const agent: Channel = { value: '101', Txt: t('CICO.Agent') }
+  const machine: Channel = { value: Source.ATM, Txt: t('CICO.ATM') }
+  const agent: Channel = { value: Source.Agent, Txt: t('CICO.Agent') }
 
   const least = atLeast(MIN_AMOUNT, t('CICO.MinimumAmount'))
   const covered = isIn ? () => '' : atMost(balance, t('CICO.CheckBalance'))
-  const atMachine = when<string, Values>(({ channel }) => channel.value === '100', payableInNotes)
+  const atMachine = when<string, Values>(
+    ({ channel }) => channel.value === Source.ATM,
+    payableInNotes,
+  )
   const { field, submit, values } = useForm<Values>({
     initial: { channel: isIn ? machine : agent, amount: '' },
     fields: {
@@ -53,7 +59,7 @@ export function CashForm({ mode, navigation }: Props) {
       })
     },
   })
-  const isMachine = values.channel.value === '100'
+  const isMachine = values.channel.value === Source.ATM
   const heading = isIn ? 'CICO.ATMCashIN' : isMachine ? 'CICO.ATMCashOut' : 'CICO.AgentCashOut'
   return (
     <PayingFormScreen
