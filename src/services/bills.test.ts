@@ -17,7 +17,7 @@ test.each([
     { outcome: 'refused', message: 'Paid' },
   ],
   [
-    { Response: 1, Msg: 'Closed', Data: null },
+    { Response: 1, Msg: 'Closed', Data: '' },
     { outcome: 'refused', message: 'Closed' },
   ],
   [{ Response: 1, Data: Data.slice(1, 3) }, { outcome: 'unknown' }],

@@ -282,10 +282,8 @@ const payment = record({ CardBin: nonEmptyText, Description: nonEmptyText })
  */
 export const paymentsOf =
   <Row>(row: Read<Row>): Read<Row[]> =>
-  (data) => {
-    const [first] = rows(anything)(data)
-    return or(payment, null)(first) ? rows(row)(data) : []
-  }
+  (data) =>
+    rows(anything)(data).some(or(payment, null)) ? rows(row)(data) : []
 
 /** Dates are "YYYY/MM/DD". */
 const dateRangeParams = ['CardNumber', 'FromDate', 'ToDate', 'PageNumber?', 'PageSize?'] as const

@@ -22,6 +22,16 @@ test.each([
   })
 })
 
+test('an unreadable deposit does not hide the expenses', async () => {
+  const Credit = { TotalAmount: 5, TransactionDetails: [{ ID: '2' }] }
+  answer({ IsSuccess: true, Data: { Credit, Debit: paid } })
+  expect(await GetTransactionHistory(1)).toMatchObject({
+    data: { Credit: { TotalAmount: 5 }, all: [{ ID: '1' }] },
+  })
+  answer({ IsSuccess: true, Data: { Credit, Debit: null } })
+  expect(await GetTransactionHistory(1)).toEqual({ outcome: 'unknown' })
+})
+
 test('a refusal without a reason means that nothing was spent', async () => {
   const side = { TransactionDate: 1, TransactionType: 1 } as const
   answer({ IsSuccess: false })

@@ -14,6 +14,7 @@ import {
   rows,
   optionalText,
   othersText,
+  someLists,
   Unreadable,
   type Read,
   type ReadBy,
@@ -87,11 +88,10 @@ export type Bucket = ReadBy<typeof bucket>
 
 const totals = record({
   TotalAmount: or(number, NaN),
-  TransactionDetails: rows(transactionDetail),
   Categories: or(rows(pair), []),
   MetaData: or(rows(bucket), []),
 })
-export type TransactionTotals = ReadBy<typeof totals>
+export type TransactionTotals = ReadBy<typeof totals> & { TransactionDetails: TransactionDetail[] }
 
 const noTotals: TransactionTotals = {
   TotalAmount: 0,
@@ -99,13 +99,16 @@ const noTotals: TransactionTotals = {
   Categories: [],
   MetaData: [],
 }
-/** A missing part has no transactions. An unreadable one may have some, so the report is unreadable too. */
-const partOf = (value: unknown) => (value == null ? noTotals : totals(value))
+const detailsOf = (part: unknown) => rows(transactionDetail)(Object(part).TransactionDetails)
+const bothDetails = someLists({ Credit: detailsOf, Debit: detailsOf })
 const report = (data: unknown) => {
-  const { Credit, Debit } = record({ Credit: anything, Debit: anything })(data)
+  const parts = record({ Credit: anything, Debit: anything })(data)
   // Either part may be null, but a record without both members is no report.
-  if (Credit === undefined && Debit === undefined) throw new Unreadable('no report')
-  return { Credit: partOf(Credit), Debit: partOf(Debit) }
+  if (parts.Credit === undefined && parts.Debit === undefined) throw new Unreadable('no report')
+  const details = bothDetails(parts)
+  const partOf = (name: keyof typeof parts): TransactionTotals =>
+    parts[name] == null ? noTotals : { ...totals(parts[name]), TransactionDetails: details[name] }
+  return { Credit: partOf('Credit'), Debit: partOf('Debit') }
 }
 
 /**

@@ -57,7 +57,6 @@ const isEmptyReply = ({ succeeded, data }: Envelope) =>
 /** Whether the `Data` of a reply has nothing in it. Some refusals have a record whose members are all null. */
 const isEmptyData = (data: unknown) =>
   data == null ||
-  data === '' ||
   (typeof data === 'object' && Object.values(data).every((member) => member == null))
 
 /**
@@ -76,6 +75,8 @@ function openReply<Data>(
   } catch {
     throw new Unreadable('no reply')
   }
+  // Missing data may be an empty text.
+  if (reply?.Data === '') reply.Data = null
   const given = typeof reply?.IsSuccess === 'boolean' ? Number(reply.IsSuccess) : reply?.Response
   const code = typeof given === 'number' ? given : NaN
   const message = messageText(reply?.Msg)

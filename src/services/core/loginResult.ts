@@ -21,7 +21,7 @@ const upgrade = {
 /** A boolean as "true" or "false": the server sends it as a text or as a boolean. */
 const flagText = or(mapped(flag, String), '')
 /** An empty text and false mean no, any other value means yes. */
-const isSet: Read<boolean> = (value) => !!value && value !== 'false'
+const isSet: Read<boolean> = (value) => !!value && !/^false$/i.test(String(value))
 
 const walletStatus = record({
   id: optionalText,

@@ -9,6 +9,7 @@ test.each([
   ['a grouped number', number('1,250.5'), 1250.5],
   ['flags of each form', [true, 1, '0', null].map(flagCode), ['1', '1', '0', '']],
   ['rows without any known member', people([{ name: 'Lina' }, {}, { nom: 'Sami' }]), [lina]],
+  ['a list that is an empty text', people(''), []],
   ['a record without its lists', friends({ near: null }), { near: [], far: [] }],
   ['one unreadable list of two', friends({ near: '?', far: [lina] }), { near: [], far: [lina] }],
   ['no rows beside an unreadable list', friends({ near: '?', far: [] }), 'unreadable'],

@@ -84,11 +84,14 @@ export function or(read: Read<unknown>, instead: unknown): Read<unknown> {
   }
 }
 
+/** A missing value may be an empty text. */
+const isMissing = (value: unknown) => value == null || value === ''
+
 /** Rejects a missing value, which readers such as `rows` accept as an empty one. */
 export const required =
   <Value>(read: Read<Value>): Read<Value> =>
   (value) => {
-    if (value == null) throw new Unreadable('nothing')
+    if (isMissing(value)) throw new Unreadable('nothing')
     return read(value)
   }
 
@@ -145,7 +148,7 @@ export function record<Members extends Record<string, Read<unknown>>>(
 export const rows =
   <Row>(row: Read<Row> & { names?: string[] }): Read<Row[]> =>
   (value) => {
-    if (value == null) return []
+    if (isMissing(value)) return []
     if (!Array.isArray(value)) throw new Unreadable('no list')
     const read: Row[] = []
     for (const one of value)
