@@ -58,7 +58,7 @@ function measure(view: View, most: number) {
     const font = fonts.get(style.fontFamily ?? '') ?? usual
     const size = style.fontSize ?? 14
     const height = style.lineHeight ?? ((font.ascent - font.descent) / font.unitsPerEm) * size
-    for (const word of text.split(/(\s+)/)) {
+    for (const word of text.split(/(\n|[^\S\n]+)/)) {
       const width = widthOf(word, font, size)
       const isFull = lines.at(-1)!.width + width > most + 0.5 && word.trim() && lines.at(-1)!.width
       if (isFull || word.includes('\n')) lines.push({ width: 0, height })
