@@ -120,6 +120,7 @@ export default {
   passwordChanged: 'Password changed successfully',
   EarlierChange: 'Your earlier change was done after all. Please use what you chose then.',
   ChangeUnknown: 'It may have been changed all the same. Please try again to find out.',
+  ClosingUnknown: 'Your request may have arrived all the same. Please try again to find out.',
   PinOption: 'Change Wallet PIN Code',
   ChangePIN: 'Change PIN',
   PinDes: "Let's complete changing your PIN Code",

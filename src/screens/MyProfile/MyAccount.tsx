@@ -60,9 +60,8 @@ export default function MyAccount({ navigation }: ScreenProps<'MyAccount', Profi
     run(async ({ ask, tell }) => {
       await ask(
         withPin((pin) => requestTermination({ WalletID, pin, Reason: reason })),
-        {
-          title: t('profile.Failed'),
-        },
+        // The next try finds out, since it begins with the check for a pending request.
+        { title: t('profile.Failed'), advice: t('profile.ClosingUnknown') },
       )
       tell(pending())
     })
