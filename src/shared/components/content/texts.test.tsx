@@ -4,16 +4,11 @@ import { renderToStaticMarkup } from 'react-dom/server'
 import { expect, test, vi } from 'vitest'
 import { i18n } from '../../../i18n'
 import { GetBoldFont, GetRegularFont } from '../../../utils/fonts'
-import { AppText } from './AppText'
-import { BaseText } from './BaseText'
-
-type Drawn = ReactElement<Parameters<typeof BaseText>[0]>
+import { AppText, type AppTextProps } from './AppText'
 
 /** The style that reaches the platform's text. */
-const styleOf = (text: ReactElement) => {
-  const face = text.type as (props: unknown) => Drawn
-  return (BaseText(face(text.props).props) as ReactElement<{ style: TextStyle }>).props.style
-}
+const styleOf = ({ props }: ReactElement<AppTextProps>) =>
+  (AppText(props) as ReactElement<{ style: TextStyle }>).props.style
 
 const regular = { fontFamily: GetRegularFont() }
 const bold = { fontFamily: GetBoldFont() }
