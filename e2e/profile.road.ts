@@ -132,7 +132,7 @@ road(
     await page.evaluate(() => phone.navigate('MyProfileStackScreen', { screen: 'YourDevices' }))
     await page.getByRole('button', { name: 'Remove Device: Old phone' }).click()
     await page.getByRole('button', { name: 'Remove', exact: true }).click()
-    await expect(page.getByText('Old phone')).toBeHidden()
+    await expect(page.getByText('Old phone')).toHaveCount(0)
 
     await page.getByRole('button', { name: /^Remove Device/ }).click()
     await page.getByRole('button', { name: 'Remove', exact: true }).click()

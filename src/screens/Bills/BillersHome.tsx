@@ -33,9 +33,8 @@ export function BillersHome({ navigation }: ScreenProps<'BillersHome', BillStack
   const { inquire, remove } = useSavedBill(navigation)
   const favourites = useAnswer(fetchAllFavorite)
   const [chosen, setChosen] = useState<FavoriteRecord>()
-  const [isOpen, setOpen] = useState(false)
   const close = (act?: (bill: FavoriteRecord) => void) => {
-    setOpen(false)
+    setChosen(undefined)
     if (chosen) act?.(chosen)
   }
 
@@ -52,15 +51,7 @@ export function BillersHome({ navigation }: ScreenProps<'BillersHome', BillStack
           data: favourites.data?.filter(({ favType }) => favType === '2'),
         }}
         keyOf={({ requestId }, index) => requestId || String(index)}
-        renderRow={(bill) => (
-          <SavedBill
-            bill={bill}
-            onPress={() => {
-              setChosen(bill)
-              setOpen(true)
-            }}
-          />
-        )}
+        renderRow={(bill) => <SavedBill bill={bill} onPress={() => setChosen(bill)} />}
         empty={{
           icon: ReceiptText,
           title: t('Bills.NoBillFound'),
@@ -80,8 +71,8 @@ export function BillersHome({ navigation }: ScreenProps<'BillersHome', BillStack
         />
       </Footer>
       <Sheet
-        visible={isOpen}
-        onClose={() => setOpen(false)}
+        visible={!!chosen}
+        onClose={() => close()}
         title={chosen?.billName || chosen?.billerName}
       >
         <ListItem

@@ -50,7 +50,7 @@ export default function MyCards() {
           <View style={styles.tiles}>
             {tiles.map(({ icon, name }) => (
               <Panel key={name} style={styles.tile}>
-                <Icon of={icon} size={24} color={AppColors.outlineBlue} />
+                <Icon of={icon} color={AppColors.outlineBlue} />
                 <AppText color={ink.strong} textAlign="center">
                   {name}
                 </AppText>

@@ -15,13 +15,14 @@ import { Moving } from '../../shared/components/motion/Moving'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { holderNow } from '../../store/store'
 import { openScanner } from './openScanner'
+import type { Notice } from './serviceTable'
 
 type Props = { visible: boolean; onClose: () => void; navigation: Navigation }
 
 /** Menu of the tab bar's middle button: scan a QR code or tap to pay. */
 export function PayFan({ visible, onClose, navigation }: Props) {
   const { say, confirm } = useContext(MessageContext)
-  const [notice, setNotice] = useState({ isShown: false, type: '', textTitle: '' })
+  const [notice, setNotice] = useState<Notice>()
   const cards = useRef(0)
   const hide = useEffectEvent(onClose)
 
@@ -48,18 +49,17 @@ export function PayFan({ visible, onClose, navigation }: Props) {
   }, [visible])
 
   const isActive = () => holderNow().IsActive
-  const refuse = (type: string, textTitle: string) => setNotice({ isShown: true, type, textTitle })
 
   function scan() {
     onClose()
     if (isActive()) openScanner(navigation)
-    else refuse('Merchant', 'Merchant')
+    else setNotice({ type: 'Merchant', textTitle: 'Merchant' })
   }
 
   async function pay() {
     if (!isActive()) {
       onClose()
-      return refuse('transfer', 'cards')
+      return setNotice({ type: 'transfer', textTitle: 'cards' })
     }
     try {
       if (!(await nfc.isSupported()))
@@ -98,12 +98,7 @@ export function PayFan({ visible, onClose, navigation }: Props) {
           </View>
         </Moving>
       )}
-      <DisableView
-        visible={notice.isShown}
-        type={notice.type}
-        textTitle={notice.textTitle}
-        onClose={() => setNotice({ ...notice, isShown: false })}
-      />
+      <DisableView {...notice} visible={!!notice} onClose={() => setNotice(undefined)} />
     </>
   )
 }

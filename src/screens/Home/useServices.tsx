@@ -12,7 +12,7 @@ import { holderNow, useAppDispatch } from '../../store/store'
 import { answerTo, type Outcome } from './gates'
 import { openScanner } from './openScanner'
 import { openTarget } from './openTarget'
-import { serviceOf, type ServiceName, type Target } from './serviceTable'
+import { serviceOf, type Notice, type ServiceName, type Target } from './serviceTable'
 
 const log = (event: string) =>
   MixpanelLog(event, { WalletNumber: holderNow().walletId || 'Cant get wallet id' })
@@ -21,7 +21,7 @@ const log = (event: string) =>
 export function useServices(navigation: Navigation, place: 'home' | 'all') {
   const dispatch = useAppDispatch()
   const { say, confirm } = useContext(MessageContext)
-  const [notice, setNotice] = useState({ isOpen: false, type: '', textTitle: '' })
+  const [notice, setNotice] = useState<Notice>()
   const [isAskingForCash, setAskingForCash] = useState(false)
   const [asked, setAsked] = useState<ServiceName | null>(null)
   const latest = useRef(0)
@@ -29,7 +29,7 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
   const open = (target: Target) => openTarget(navigation, target)
 
   function follow(outcome: Outcome) {
-    if ('notice' in outcome) setNotice({ isOpen: true, ...outcome.notice })
+    if ('notice' in outcome) setNotice(outcome.notice)
     else if ('asksForCash' in outcome) setAskingForCash(true)
     else if ('open' in outcome) {
       if (outcome.event) log(outcome.event)
@@ -72,12 +72,7 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
 
   const popups = (
     <>
-      <DisableView
-        visible={notice.isOpen}
-        onClose={() => setNotice({ ...notice, isOpen: false })}
-        type={notice.type}
-        textTitle={notice.textTitle}
-      />
+      <DisableView {...notice} visible={!!notice} onClose={() => setNotice(undefined)} />
       <CashInOutPopup
         visible={isAskingForCash}
         onClose={() => setAskingForCash(false)}

@@ -70,7 +70,6 @@ export default function PersonalInformation({
           ).map(({ fieldName, fieldType }) => (
             <VQTextField
               key={fieldName}
-              isFocus
               editable={false}
               title={t(`UpdateKYC.${fieldName}`).trim()}
               value={textOf(held(fieldName), fieldName, fieldType)}

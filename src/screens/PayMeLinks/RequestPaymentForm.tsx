@@ -25,7 +25,7 @@ export function RequestPaymentForm({
   navigation,
 }: ScreenProps<'RequestPayment', PayMeStackRoutes>) {
   const { run } = useStep()
-  const [sent, setSent] = useState({ isOpen: false, refNum: '', sendURL: '' })
+  const [sent, setSent] = useState<{ refNum: string; sendURL: string }>()
 
   const { field, submit } = useForm({
     initial: { phoneNumber: '', amount: '' },
@@ -47,7 +47,7 @@ export function RequestPaymentForm({
           // If the link was created although no answer came, the history shows it.
           onRead: (outcome) => outcome === 'unknown' && navigation.navigate('RuzOvErivHistory'),
         })
-        return () => setSent({ isOpen: true, ...link })
+        return () => setSent(link)
       }),
   })
 
@@ -75,10 +75,10 @@ export function RequestPaymentForm({
         <AmountField title={t('General.Amount')} {...field('amount')} />
       </FormScreen>
       <RuzOvErivPopup
-        visible={sent.isOpen}
-        onClose={() => setSent({ ...sent, isOpen: false })}
-        referenceNumber={sent.refNum}
-        link={sent.sendURL}
+        visible={!!sent}
+        onClose={() => setSent(undefined)}
+        referenceNumber={sent?.refNum}
+        link={sent?.sendURL}
         onButtonPress={() => navigation.navigate('HomeScreen')}
       />
     </BaseScreen>

@@ -12,8 +12,8 @@ import { ink, layers, smooth, space } from '../../shared/theme'
 type Props = {
   visible?: boolean
   onClose: () => void
-  referenceNumber: string
-  link: string
+  referenceNumber?: string
+  link?: string
   onButtonPress?: () => void
 }
 
@@ -32,7 +32,6 @@ export function RuzOvErivPopup({
       label={t('RuzOvEriv.SuccessTitle')}
       layer={layers.sheet}
       onClose={onClose}
-      onBackdropPress={onClose}
     >
       <Notice
         isCard

@@ -7,19 +7,16 @@ import { DocumentPhotos } from './DocumentPhotos'
 
 type Props = Pick<Parameters<typeof DocumentPhotos>[0], 'facing' | 'window' | 'hint'> & {
   title?: string
-  visible: boolean
-  /** Receives the photo, or undefined when the camera was closed without one. It must hide the pop-up. */
+  /** Receives the photo, or undefined when the camera was closed without one. It must remove the pop-up. */
   onPhotoTaken: (photo?: Picture) => void
 }
 
 /** A camera for one photo, as a pop-up over the page that needs it. */
 export function DocumentCameraPopup({
-  visible,
   onPhotoTaken,
   title = t('Capture.DocumentPicture'),
   ...camera
 }: Props) {
-  if (!visible) return null
   const close = () => onPhotoTaken()
   return (
     <PopUpWindow visible label={title} layer={layers.sheet} onBack={close} place="center">

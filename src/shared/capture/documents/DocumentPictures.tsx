@@ -77,11 +77,7 @@ export function DocumentPictures<Name extends string>({
         )}
       </ScrollView>
       {open && (
-        <DocumentCameraPopup
-          visible
-          hint={t('Registration.PlaceDocument')}
-          onPhotoTaken={take(open)}
-        />
+        <DocumentCameraPopup hint={t('Registration.PlaceDocument')} onPhotoTaken={take(open)} />
       )}
     </BaseScreen>
   )

@@ -16,7 +16,6 @@ type Props = {
   /** At the end of the row: a value, a switch. A row that opens something shows an arrow. */
   right?: ReactNode
   onPress?: () => void
-  disabled?: boolean
   /** Marks an action that can't be undone. */
   isFinal?: boolean
   style?: StyleProp<ViewStyle>
@@ -30,7 +29,6 @@ export function ListItem({
   left,
   right,
   onPress,
-  disabled,
   isFinal,
   style,
 }: Props) {
@@ -65,7 +63,7 @@ export function ListItem({
   const row = [styles.row, !!right && styles.wraps, style]
   if (!onPress) return <View style={row}>{content}</View>
   return (
-    <Touchable onPress={onPress} disabled={disabled} style={row}>
+    <Touchable onPress={onPress} style={row}>
       {content}
     </Touchable>
   )

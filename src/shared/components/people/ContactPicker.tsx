@@ -109,11 +109,7 @@ export function ContactPicker({
           )
         }}
       />
-      <ModalCard
-        visible={isRefused}
-        onBackdropPress={null}
-        label={t('General.Permissions.Contacts.alertTitle')}
-      >
+      <ModalCard visible={isRefused} label={t('General.Permissions.Contacts.alertTitle')}>
         <Notice
           heading={t('General.Permissions.Contacts.alertTitle')}
           text={t(`General.Permissions.Contacts.message${device.os === 'ios' ? 'Ios' : 'Android'}`)}

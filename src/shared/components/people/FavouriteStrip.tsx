@@ -58,23 +58,20 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
 }: Props<Tile>) {
   const { run } = useStep()
   const [isEditing, setEditing] = useState(false)
-  const [removal, setRemoval] = useState<{ tile?: Tile; isOpen: boolean }>({ isOpen: false })
+  const [unwanted, setUnwanted] = useState<Tile>()
 
-  const askToRemove = (tile: Tile) => setRemoval({ tile, isOpen: true })
-  const closeRemoval = () => setRemoval(({ tile }) => ({ tile, isOpen: false }))
-  const remove = () => {
-    const { tile } = removal
-    closeRemoval()
+  const remove = ({ record }: Tile) => {
+    setUnwanted(undefined)
     return run(async ({ ask }) => {
       // The strip reloads and shows the result.
-      if (tile) await ask(RemoveFromFavorite(tile.record), { title: t('General.PleaseTryAgain') })
+      await ask(RemoveFromFavorite(record), { title: t('General.PleaseTryAgain') })
     })
   }
 
   const isEntered = ({ content }: Tile) => !!content && content === entered
   function press(tile: Tile) {
     if (onOpen) return onOpen(tile)
-    if (isEditing) return askToRemove(tile)
+    if (isEditing) return setUnwanted(tile)
     onChoose?.(tile, isEntered(tile))
   }
 
@@ -125,7 +122,7 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
               key={`${tile.content}/${index}`}
               isOn={onOpen ? undefined : isMarked}
               onPress={() => press(tile)}
-              onLongPress={() => askToRemove(tile)}
+              onLongPress={() => setUnwanted(tile)}
               style={styles.tile}
             >
               <View style={[styles.face, isMarked && styles.marked]}>
@@ -146,16 +143,16 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
       </Strip>
 
       <Sheet
-        visible={removal.isOpen}
-        onClose={closeRemoval}
+        visible={!!unwanted}
+        onClose={() => setUnwanted(undefined)}
         label={t('RechargeFlow.RemoveList')}
         style={styles.sheet}
       >
         <View style={styles.face}>
-          <Face image={removal.tile?.image} />
+          <Face image={unwanted?.image} />
         </View>
         <AppText size="body" color={ink.strong} mt={space.s}>
-          {removal.tile?.name}
+          {unwanted?.name}
         </AppText>
         <AppText bold size="label" textAlign="center" mt={space.l}>
           {t('RechargeFlow.RemoveConfirmation')}
@@ -164,7 +161,7 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
           left={<Icon of={CircleX} color={AppColors.errorRed} />}
           title={t('RechargeFlow.RemoveList')}
           right={<View />}
-          onPress={() => void remove()}
+          onPress={() => unwanted && void remove(unwanted)}
           style={styles.action}
         />
       </Sheet>

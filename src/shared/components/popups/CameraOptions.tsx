@@ -57,7 +57,6 @@ export function CameraOptions({ visible, onClose, onButtonPress, headerTitle, ty
   if (isCameraOpen)
     return (
       <DocumentCameraPopup
-        visible
         title={headerTitle || t('profile.camera')}
         facing={type ? 'back' : 'front'}
         window="face"

@@ -88,11 +88,13 @@ export function Sheet({
           <Touchable label={t('General.Close')} onPress={onClose} style={styles.grip}>
             <View style={styles.handle} />
           </Touchable>
-          {!!title && (
-            <AppText size="heading" color={ink.strong} role="heading" mb={space.s}>
-              {title}
-            </AppText>
-          )}
+          <Leaving visible={visible}>
+            {!!title && (
+              <AppText size="heading" color={ink.strong} role="heading" mb={space.s}>
+                {title}
+              </AppText>
+            )}
+          </Leaving>
         </View>
         {scrolls ? (
           <ScrollView style={styles.shrink} contentContainerStyle={[styles.content, style]}>
