@@ -1,7 +1,5 @@
-import { useContext } from 'react'
 import type { Answer } from '../../services/core/answer'
 import { t } from '../../i18n'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { noAnswerText } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 
@@ -11,18 +9,17 @@ import { useStep } from '../../shared/useStep'
  */
 export function useInquiry({ title = t('profile.PleaseTryAgain'), lost = noAnswerText() } = {}) {
   const { run } = useStep()
-  const { say } = useContext(MessageContext)
   return <Bill>(
     call: () => Promise<Answer<Bill>>,
     follow: (bill: Bill) => void,
     /** Replaces the message, such as by an error in the form. */
     onRefused?: () => void,
   ) =>
-    run(async ({ wait }) => {
+    run(async ({ wait, tell }) => {
       const answer = await wait(call())
       if (answer.outcome === 'done') return () => follow(answer.data)
       if (answer.outcome === 'refused' && onRefused) return onRefused
       const reason = answer.outcome === 'refused' ? answer.message : lost
-      say({ icon: 'error', title, text: reason || t('cards.PleaseTryAgain') })
+      tell({ icon: 'error', title, text: reason || t('cards.PleaseTryAgain') })
     })
 }

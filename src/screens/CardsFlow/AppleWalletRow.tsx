@@ -1,5 +1,4 @@
 import WalletCards from 'lucide/dist/esm/icons/wallet-cards.mjs'
-import { useContext } from 'react'
 import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import { addToAppleWallet, findInAppleWallet } from '../../services/appleWallet'
@@ -8,7 +7,7 @@ import { done } from '../../services/core/answer'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon } from '../../shared/components/content/Icon'
-import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
+import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { Panel } from '../../shared/components/content/Panel'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, space } from '../../shared/theme'
@@ -18,7 +17,6 @@ import { useStep } from '../../shared/useStep'
 /** Adds a card to Apple Wallet, or says that it was added. Draws nothing on phones without it. */
 export function AppleWalletRow({ card }: { card: CardRecord }) {
   const key = keyOf(card)
-  const { say } = useContext(MessageContext)
   const { run } = useStep()
   const { data: place, reload } = useAnswer(
     async (card: typeof key) => done(await findInAppleWallet(card)),
@@ -28,7 +26,7 @@ export function AppleWalletRow({ card }: { card: CardRecord }) {
   if (!place || place === 'impossible') return null
 
   const add = () =>
-    run(async ({ wait }) => {
+    run(async ({ wait, tell }) => {
       const result = await wait(addToAppleWallet(key))
       if (result !== 'failed') void reload()
       if (result === 'left') return
@@ -46,7 +44,7 @@ export function AppleWalletRow({ card }: { card: CardRecord }) {
           text: t('AppleWallet.Pleasetryagainlater'),
         },
       }
-      say(messages[result])
+      tell(messages[result])
     })
 
   const icon = (color: string) => <Icon of={WalletCards} size={20} color={color} />

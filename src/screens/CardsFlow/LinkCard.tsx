@@ -1,10 +1,10 @@
-import { useContext, useState } from 'react'
+import { useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { addToAppleWallet, isAppleWalletOffered } from '../../services/appleWallet'
 import { ConfirmCardAssociation } from '../../services/cards'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
-import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
+import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { beginDraft, useDraft } from '../../shared/useDraft'
@@ -19,7 +19,6 @@ import type { CardStackRoutes } from './routes'
 
 /** Links a card to the wallet, by the details printed on the card and its envelope. */
 export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardStackRoutes>) {
-  const { say } = useContext(MessageContext)
   const { run } = useStep()
   /** The linked card, while the holder is asked whether to add it to Apple Wallet. */
   const [offered, setOffered] = useState<{ ExpDate: string; Las4Digit: string }>()
@@ -81,7 +80,7 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
   })
 
   const addToWallet = () =>
-    run(async ({ wait }) => {
+    run(async ({ wait, tell }) => {
       setOffered(undefined)
       const result = await wait(addToAppleWallet(offered!, { isNew: true }))
       if (result === 'left') return
@@ -102,7 +101,7 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
           text: t('AppleWallet.Pleasetryagainlater'),
         },
       }
-      say(messages[result])
+      tell(messages[result])
     })
 
   const number = { keyboardType: 'number-pad', placeholder: t('cards.addHere') } as const

@@ -1,9 +1,8 @@
-import { useContext, useEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { t } from '../../i18n'
 import { dataOf, type Answer } from '../../services/core/answer'
 import { FetchWalletInfo_New, type RequiredFieldsKYC } from '../../services/kycInquiry'
 import { getWalletIsUnderReview } from '../../services/walletStatus'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
 import { fetchRemittanceRecipient } from '../../store/remittanceSlices'
 import { useAppDispatch } from '../../store/store'
@@ -11,7 +10,6 @@ import { useAppDispatch } from '../../store/store'
 /** Blocks remittances for holders whose KYC record is out of date or under review. */
 export function useGate() {
   const dispatch = useAppDispatch()
-  const { say } = useContext(MessageContext)
   const { run } = useStep()
   const [isUpdateAsked, setUpdateAsked] = useState(false)
   // Prefetched when the page opens, so that `pass` rarely has to wait.
@@ -21,13 +19,13 @@ export function useGate() {
   }, [])
 
   const pass = (follow: () => void) => {
-    void run(async ({ wait }) => {
+    void run(async ({ wait, tell }) => {
       // Only what was read stops the holder: a lost answer says nothing about the record.
       const recipients = dataOf(await wait(dispatch(fetchRemittanceRecipient.once())))
       if (recipients?.needsUpdate) return () => setUpdateAsked(true)
       const id = dataOf(await wait(record.current!))?.ContractStatus ?? ''
       if (!getWalletIsUnderReview({ id })) return follow
-      say({ icon: 'waiting', title: t('UpdateKYCNew.ServiceUnavailable') })
+      tell({ icon: 'waiting', title: t('UpdateKYCNew.ServiceUnavailable') })
     })
   }
   return { pass, isUpdateAsked, closeUpdate: () => setUpdateAsked(false) }

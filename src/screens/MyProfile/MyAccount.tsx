@@ -1,5 +1,5 @@
 import CircleX from 'lucide/dist/esm/icons/circle-x.mjs'
-import { useContext, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { dataOf } from '../../services/core/answer'
@@ -20,7 +20,7 @@ import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { DisableView } from '../../shared/components/pages/DisableView'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { AuthPopup } from '../../shared/components/popups/AuthPopup'
-import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
+import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { Sheet } from '../../shared/components/popups/Sheet'
 import { noAnswer } from '../../shared/messages'
 import { space } from '../../shared/theme'
@@ -32,7 +32,6 @@ import type { ProfileStackRoutes } from './routes'
 
 /** Lets the holder request that the wallet be closed. The operator's staff process the request. */
 export default function MyAccount({ navigation }: ScreenProps<'MyAccount', ProfileStackRoutes>) {
-  const { say } = useContext(MessageContext)
   const { run } = useStep()
   const reasons = useAnswer(VQ_CC_GetAppTerminationReasons, { LanguageID: languageID() })
   const { walletId: WalletID = '' } = holderNow()
@@ -49,11 +48,12 @@ export default function MyAccount({ navigation }: ScreenProps<'MyAccount', Profi
   const begin = () => {
     setReason('')
     if (!holderNow().IsActive) return setStep('barred')
-    void run(async ({ wait }) => {
+    void run(async ({ wait, tell }) => {
       const answer = await wait(withPin((pin) => isTerminationPending({ WalletID, pin })))
-      if (answer.outcome === 'unknown') return say(noAnswer())
+      if (answer.outcome === 'unknown') return tell(noAnswer())
+      if (dataOf(answer)) return tell(pending())
       // Continue after a refused check: the request itself tells the reason.
-      return () => (dataOf(answer) ? say(pending()) : setStep('reason'))
+      return () => setStep('reason')
     })
   }
   const send = () =>

@@ -103,16 +103,15 @@ async function removeDevice(walletId: string, requestId: string) {
 function useRemoval(ownId: string) {
   const { run } = useStep()
   const { logOut } = useSession()
-  const { say } = useContext(MessageContext)
   return ({ requestId, deviceName, deviceID }: UserDevice) =>
-    run(async ({ ask }) => {
+    run(async ({ ask, tell }) => {
       const walletId = holderNow().walletId ?? ''
       await ask(removeDevice(walletId, requestId), {
         // This error means that this phone's own code is not valid any more, so it must sign in again.
         onRefused: ({ message }) =>
           message === 'Error In Verification Code'
             ? void logOut(t('Errors.InvalidVozaTokenValue'))
-            : say({ icon: 'error', title: t('profile.RemoveDevice'), text: message }),
+            : tell({ icon: 'error', title: t('profile.RemoveDevice'), text: message }),
       })
       void SendSMS(walletId, 'RemoveMultiDeviceMssg', { deviceName })
       if (deviceID === ownId) await logOut()

@@ -1,4 +1,4 @@
-import { useContext, useMemo, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { CalculateVozaMSAmount, CalculateVozaTopup } from '../../services/recharge'
@@ -6,7 +6,6 @@ import { ChoiceField } from '../../shared/components/fields/ChoiceField'
 import { AppText } from '../../shared/components/content/AppText'
 import { LostPart } from '../../shared/components/lists/LostPart'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen'
 import { PhoneNumberFields, usePhoneNumber } from '../../shared/components/fields/PhoneNumberFields'
 import { PickField } from '../../shared/components/fields/PickField'
@@ -34,7 +33,6 @@ const rowOf = <Row extends { id: string }>(rows: Row[] = [], chosen?: string) =>
 
 /** Tops up a line of any operator, or looks up the monthly subscription of a Voza line. */
 export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRoutes> }) {
-  const { say } = useContext(MessageContext)
   const { run, isBusy } = useStep()
   const phone = usePhoneNumber()
   const { number } = phone
@@ -53,12 +51,12 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
   const choose = (choice: Chosen) => setChosen((before) => ({ ...before, [provider]: choice }))
 
   const topUp = ({ order }: TopupAmount) =>
-    run(async ({ ask }) => {
+    run(async ({ ask, tell }) => {
       const priced = async ({ type, taxedAmount }: Voucher) => {
         const price = await ask(CalculateVozaTopup({ ProductType: type, Amount: taxedAmount }), {
           onRefused({ message }) {
             void catalogue.reload()
-            say(plainError(message || t('RechargeFlow.CalculationError')))
+            tell(plainError(message || t('RechargeFlow.CalculationError')))
           },
         })
         const vozaTopup = { type, taxedAmount: price.AmountWithTax, amount: price.Amount }
@@ -78,11 +76,11 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
     })
 
   const findSubscription = () =>
-    run(async ({ ask }) => {
+    run(async ({ ask, tell }) => {
       if (provider !== 'Voza') return
       const found = await ask(CalculateVozaMSAmount({ PromoCode: '', BParty: number }), {
         onRefused: () =>
-          say({
+          tell({
             icon: 'error',
             title: t('TransferMoney.OperationFailed'),
             text: t('Errors.ServiceAvailableOnlyForPrepaid'),

@@ -1,10 +1,9 @@
-import { useContext, useState } from 'react'
+import { useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { fillLoginLog } from '../../services/loginServices'
 import { InitiateSetPINWithValidation } from '../../services/preLoginServices'
 import { IdentityForm, type Identity } from '../../shared/components/fields/IdentityForm'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
 import { dayText, jordanNow } from '../../utils/dates'
 
@@ -13,18 +12,17 @@ export default function SetPinFlow({
   navigation,
   route,
 }: ScreenProps<'SetPinFlow' | 'SetPinFlowShared'>) {
-  const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { walletNumber = '' } = route.params ?? {}
   const [loginLog] = useState(fillLoginLog)
 
   const submit = ({ idNumber, dateOfBirth }: Identity) =>
     run(
-      async ({ ask }) => {
+      async ({ ask, tell }) => {
         const identity = { BirthDate: dateOfBirth, IdValue: idNumber, MSISDN: walletNumber }
         await ask(InitiateSetPINWithValidation(identity, await loginLog), {
           onRefused: () =>
-            say({ icon: 'error', title: t('Login.InvalidData'), text: t('Login.wrongData') }),
+            tell({ icon: 'error', title: t('Login.InvalidData'), text: t('Login.wrongData') }),
         })
         return () =>
           navigation.navigate('SetPinOTPShared', {
