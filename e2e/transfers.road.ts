@@ -67,10 +67,11 @@ road('bank accounts are paid and saved as favourites', async ({ open, sandbox })
   await signIn(page, sandbox)
   await button(page, 'CliQ Transfer').click()
   await page.getByRole('tab', { name: 'IBAN' }).click()
+  const iban = page.getByRole('textbox', { name: 'IBAN' })
+  await iban.fill('JO22ARAB1010000000000131000302')
+  // Fills in the owner and the address, too.
   await button(page, 'Rent').click()
-  await expect(page.getByRole('textbox', { name: 'IBAN' })).toHaveValue(
-    'JO22ARAB1010000000000131000302',
-  )
+  await expect(iban).toHaveValue('JO22ARAB1010000000000131000302')
   await expect(page.getByText('Arab Bank')).toBeVisible()
   await page.getByLabel('Amount').fill('20')
   await pick(page, /^Transfer purpose/, 'Rent')

@@ -41,7 +41,7 @@ type Props<Tile> = {
   onAdd: () => void
   /** A tap opens a page instead of selecting the favourite. There is no heading then. */
   onOpen?: (tile: Tile) => void
-  /** Called on a tap. `isUndone`: the field had this favourite already, and is to be emptied. */
+  /** Called on a tap; `isUndone` is true if a second tap cleared the selection. */
   onChoose?: (tile: Tile, isUndone: boolean) => void
   /** The value of the parent's field, whose tile is highlighted. */
   entered?: string
@@ -57,6 +57,7 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
   entered = '',
 }: Props<Tile>) {
   const { run } = useStep()
+  const [chosen, setChosen] = useState<Tile>()
   const [isEditing, setEditing] = useState(false)
   const [unwanted, setUnwanted] = useState<Tile>()
 
@@ -72,7 +73,10 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
   function press(tile: Tile) {
     if (onOpen) return onOpen(tile)
     if (isEditing) return setUnwanted(tile)
-    onChoose?.(tile, isEntered(tile))
+    // The number may have been typed: then the tap fills in what else is known.
+    const isUndone = isEntered(tile) && tile.content === chosen?.content
+    setChosen(isUndone ? undefined : tile)
+    onChoose?.(tile, isUndone)
   }
 
   return (
