@@ -214,6 +214,9 @@ everywhere(
 
 road('favourite contacts and bills are on the home page', async ({ open, sandbox }) => {
   const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
+  const { favourites } = (await sandbox.state()).wallets[MAIN]!
+  const many = [...favourites, ...Array(20).fill(favourites[1])]
+  await sandbox.patch({ wallets: { [MAIN]: { favourites: many } } })
   await sandbox.rule({ name: 'ApplicationUser/GetFromFavorite', drop: 'before' })
   await signIn(page, sandbox)
   // A lost list isn't an empty one.
@@ -224,6 +227,8 @@ road('favourite contacts and bills are on the home page', async ({ open, sandbox
   await page.getByRole('checkbox', { name: 'Lina' }).click()
   await page.getByRole('button', { name: 'Next' }).click()
   const lina = page.getByRole('button', { name: 'Lina', exact: true })
+  // A long row is drawn further as it is scrolled.
+  await page.getByRole('button', { name: 'Rania' }).last().scrollIntoViewIfNeeded()
   await expect(lina).toBeVisible()
   const numbers = async () =>
     (await sandbox.state()).wallets[MAIN]!.favourites.map((row) => row.favoriteContent)

@@ -134,7 +134,15 @@ export class Surface {
       // Android phones without animations send only this event, and none when the scrolling ends.
       const [x, y] = args
       this.scrolled.set(view.tag, Number(y))
-      this.engine.later(() => this.send(view, 'topScroll', { contentOffset: { x, y } }))
+      this.engine.later(() => {
+        // On iPhones the indicator of a pull to refresh comes first.
+        const content = view.children.at(-1)
+        this.send(view, 'topScroll', {
+          contentOffset: { x, y },
+          contentSize: content ? this.frameOf(content) : nowhere,
+          layoutMeasurement: this.frameOf(view),
+        })
+      })
     }
     if (!isField(view)) return
     const tell = (tag: number | undefined, type: string) => {

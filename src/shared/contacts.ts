@@ -2,7 +2,7 @@ import { contacts } from '../platform/contacts'
 import type { PhoneContact } from '../store/flowForms'
 import { t } from '../i18n'
 import { numberReplaceRegEx } from '../utils/inputRules'
-import { getMobileNumber } from '../utils/mobileNumbers'
+import { getMobileNumber, receiverOf } from '../utils/mobileNumbers'
 import { contactsPermission, permissionOnce } from './permissions'
 
 /** The phone's contacts, with one entry per number. Throws without the permission. */
@@ -17,6 +17,13 @@ export async function destructureContacts(ask = contactsPermission): Promise<Pho
 /** The phone's contacts for the names beside numbers; none without the permission. */
 export const knownContacts = () =>
   destructureContacts(() => permissionOnce('contacts')).catch((): PhoneContact[] => [])
+
+/**
+ * The contacts by their numbers, which have the form of `receiverOf`. Of several contacts with a number the first
+ * counts.
+ */
+export const byNumber = (contacts: PhoneContact[]) =>
+  new Map(contacts.toReversed().map((contact) => [receiverOf(contact.number), contact]))
 
 /** Whether the app may read the contacts; requests the permission if needed. */
 export const checkPermission = contactsPermission

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
@@ -112,10 +112,12 @@ export function Alias({ navigation, route }: Props) {
   })
   const { field } = form
   const { data: favourites, reload } = useAnswer(fetchAllFavorite)
-  const owner = useAppSelector(({ contactList }) => {
-    const people = beneficiariesOf(favourites ?? [], contactList.contactList, '1')
-    return people.find(({ phone }) => phone === receiverOf(recipient))?.name
-  })
+  const contacts = useAppSelector(({ contactList }) => contactList.contactList)
+  const people = useMemo(
+    () => beneficiariesOf(favourites ?? [], contacts, '1'),
+    [favourites, contacts],
+  )
+  const owner = people.find(({ phone }) => phone === receiverOf(recipient))?.name
 
   const recipientField = field('recipient')
   return (

@@ -1,22 +1,19 @@
 import { useCallback, useEffect, useState } from 'react'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
-import { knownContacts } from '../../shared/contacts'
+import { byNumber, knownContacts } from '../../shared/contacts'
 import type { PhoneContact } from '../../store/flowForms'
 import { useAnswer } from '../../shared/useAnswer'
 import { fetchAllFavorite } from '../../store/paymentSlices'
-import { getMobileNumber } from '../../utils/mobileNumbers'
+import { getMobileNumber, receiverOf } from '../../utils/mobileNumbers'
 
 /** Finds the names of wallets in the phone's contacts and the holder's favourites. */
 export function useContactNames() {
   const [contacts, setContacts] = useState(new Map<string, PhoneContact>())
   useEffect(() => {
-    void knownContacts().then((all) =>
-      // Reversed, so that the first of several contacts with a number wins.
-      setContacts(new Map(all.toReversed().map((one) => [getMobileNumber(one.number), one]))),
-    )
+    void knownContacts().then((all) => setContacts(byNumber(all)))
   }, [])
   const contactOf = useCallback(
-    (number: string) => (number ? contacts.get(getMobileNumber(number)) : undefined),
+    (number: string) => (number ? contacts.get(receiverOf(number)) : undefined),
     [contacts],
   )
   const { data: favourites } = useAnswer(fetchAllFavorite, undefined, { isListed: false })

@@ -8,7 +8,7 @@ import type { StripProps } from './stripTypes'
 import { ScrollView } from '../pages/ScrollView'
 
 /** A horizontally scrolling row of cards, starting at the start of the line (the right in Arabic). */
-export function Strip({ gap = space.m, shown, children }: StripProps) {
+export function Strip({ gap = space.m, shown, onEnd, children }: StripProps) {
   const row = useRef<ScrollViewInstance>(null)
   const middles = useRef<number[]>([])
   const width = useScreenWidth()
@@ -33,6 +33,12 @@ export function Strip({ gap = space.m, shown, children }: StripProps) {
       showsHorizontalScrollIndicator={false}
       style={styles.row}
       contentContainerStyle={[styles.content, { gap }]}
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+        const rest = contentSize.width - layoutMeasurement.width - contentOffset.x
+        const left = Platform.OS === 'android' && isMirrored ? contentOffset.x : rest
+        if (left < layoutMeasurement.width) onEnd?.()
+      }}
     >
       {shown === undefined
         ? children

@@ -5,7 +5,7 @@ import { onMousePull } from '../pages/mousePull'
 import type { StripProps } from './stripTypes'
 
 /** A horizontally scrolling row of cards, starting at the start of the line (the right in Arabic). */
-export function Strip({ gap = space.m, shown = -1, children }: StripProps) {
+export function Strip({ gap = space.m, shown = -1, onEnd, children }: StripProps) {
   const ref = useRef<HTMLDivElement>(null)
   useEffect(() => {
     const row = ref.current!
@@ -24,6 +24,10 @@ export function Strip({ gap = space.m, shown = -1, children }: StripProps) {
   return (
     <div
       ref={ref}
+      onScroll={({ currentTarget: { scrollWidth, scrollLeft, clientWidth } }) => {
+        // The offset is negative in Arabic.
+        if (scrollWidth - Math.abs(scrollLeft) < 2 * clientWidth) onEnd?.()
+      }}
       onFocus={({ target, currentTarget: row }) => {
         // Browsers don't scroll to a card that the keyboard reaches while a part of it shows. Not by
         // `scrollIntoView`, which would scroll the page too.

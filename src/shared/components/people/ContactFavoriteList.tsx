@@ -7,16 +7,10 @@ import { fillContactList } from '../../../store/flowForms'
 import { fetchAllFavorite } from '../../../store/paymentSlices'
 import { store, useAppDispatch, useAppSelector } from '../../../store/store'
 import { receiverOf } from '../../../utils/mobileNumbers'
-import { knownContacts, walletsOf } from '../../contacts'
+import { byNumber, knownContacts, walletsOf } from '../../contacts'
 import { useAnswer } from '../../useAnswer'
 import { useStep } from '../../useStep'
-import {
-  beneficiariesOf,
-  byLastPayment,
-  contactOf,
-  labelOf,
-  type BeneficiaryTile,
-} from './beneficiaries'
+import { beneficiariesOf, byLastPayment, labelOf, type BeneficiaryTile } from './beneficiaries'
 import { FavouriteStrip } from './FavouriteStrip'
 import { MessageContext } from '../popups/MessageProvider'
 
@@ -38,9 +32,9 @@ function useKnownContacts(favType: string, favourites?: FavoriteRecord[]) {
     const people = favourites?.filter((favourite) => favourite.favType === favType)
     if (!people?.length || store.getState().contactList.contactList.length) return
     // Without access to the phone book the tiles show the favourites' stored names.
-    const contacts = await knownContacts()
+    const contacts = byNumber(await knownContacts())
     const known = people.flatMap(
-      ({ favoriteContent }) => contactOf(favoriteContent, contacts) ?? [],
+      ({ favoriteContent }) => contacts.get(receiverOf(favoriteContent)) ?? [],
     )
     dispatch(fillContactList(known))
   })

@@ -47,6 +47,9 @@ type Props<Tile> = {
   entered?: string
 }
 
+/** How many favourites are drawn first, and how many more near the end. */
+const SHOWN = 20
+
 /** A tile that adds a favourite, followed by the favourites. A tap fills in the form. */
 export function FavouriteStrip<Tile extends FavouriteTile>({
   answer,
@@ -58,6 +61,7 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
 }: Props<Tile>) {
   const { run } = useStep()
   const [chosen, setChosen] = useState<Tile>()
+  const [count, setCount] = useState(SHOWN)
   const [isEditing, setEditing] = useState(false)
   const [unwanted, setUnwanted] = useState<Tile>()
 
@@ -94,7 +98,7 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
           </Touchable>
         </View>
       )}
-      <Strip gap={space.xs}>
+      <Strip gap={space.xs} onEnd={() => setCount(count + SHOWN)}>
         <Touchable onPress={onAdd} style={styles.tile}>
           <View style={[styles.face, styles.add]}>
             <Icon of={Plus} color={AppColors.outlineBlue} />
@@ -119,7 +123,7 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
             </AppText>
           </Touchable>
         )}
-        {tiles.map((tile, index) => {
+        {tiles.slice(0, count).map((tile, index) => {
           const isMarked = !onOpen && isEntered(tile)
           return (
             <Touchable

@@ -1,6 +1,7 @@
 import type { PhoneContact } from '../../../store/flowForms'
 import type { FavoriteRecord } from '../../../services/favouriteRecord'
-import { getMobileNumber, receiverOf } from '../../../utils/mobileNumbers'
+import { receiverOf } from '../../../utils/mobileNumbers'
+import { byNumber } from '../../contacts'
 
 /** A favourite recipient. Without a known name the number is shown instead. */
 export type BeneficiaryTile = {
@@ -12,27 +13,21 @@ export type BeneficiaryTile = {
   image: string | null
 }
 
-/** The first contact with the number, whatever its format in the phone book. */
-export const contactOf = (number: string, contacts: PhoneContact[]) => {
-  const wallet = getMobileNumber(number)
-  return contacts.find(
-    (contact) =>
-      contact.number === number || (!!wallet && getMobileNumber(contact.number) === wallet),
-  )
-}
-
-export const beneficiariesOf = (
+export function beneficiariesOf(
   favourites: FavoriteRecord[],
   contacts: PhoneContact[],
   favType: string,
-): BeneficiaryTile[] =>
-  favourites
+): BeneficiaryTile[] {
+  const known = byNumber(contacts)
+  return favourites
     .filter((favourite) => favourite.favType === favType)
     .map(({ favoriteContent: contact = '', billName }) => {
-      const known = contactOf(contact, contacts)
-      const name = known?.name ?? (billName || null)
-      return { name, phone: receiverOf(contact), contact, image: known?.image ?? null }
+      const phone = receiverOf(contact)
+      const person = known.get(phone)
+      const name = person?.name ?? (billName || null)
+      return { name, phone, contact, image: person?.image ?? null }
     })
+}
 
 /** Sorts by the latest payment, the newest first. */
 export function byLastPayment(people: BeneficiaryTile[], recentReceivers: string[] = []) {
