@@ -7,6 +7,7 @@ import { settings } from '../../settings'
 import { AppColors } from '../../shared/colors'
 import { ScrollView } from '../../shared/components/pages/ScrollView'
 import { Touchable } from '../../shared/components/buttons/Touchable'
+import { AnnouncedText } from '../../shared/components/content/Announced'
 import { AppText } from '../../shared/components/content/AppText'
 import { Heading } from '../../shared/components/content/Heading'
 import { Icon } from '../../shared/components/content/Icon'
@@ -60,23 +61,26 @@ export default function ContactUs() {
 function CareNumber({ title, number }: { title: string; number: string }) {
   const { isCopied, copy } = useCopy(number)
   return (
-    <Touchable onPress={() => call(number)} onLongPress={copy} style={styles.number}>
-      <Icon of={Phone} size={20} color={AppColors.outlineBlue} />
-      <View style={{ flex: 1 }}>
-        <AppText size="note" color={AppColors.textColor}>
-          {title}
-        </AppText>
-        <AppText bold>{figure(number)}</AppText>
-      </View>
-      {isCopied && <AppText size="note">{t('cards.toastMsg')}</AppText>}
-    </Touchable>
+    <View style={styles.row}>
+      <Touchable onPress={() => call(number)} onLongPress={copy} style={styles.number}>
+        <Icon of={Phone} size={20} color={AppColors.outlineBlue} />
+        <View style={{ flex: 1 }}>
+          <AppText size="note" color={AppColors.textColor}>
+            {title}
+          </AppText>
+          <AppText bold>{figure(number)}</AppText>
+        </View>
+      </Touchable>
+      <AnnouncedText size="note">{isCopied && t('cards.toastMsg')}</AnnouncedText>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
   page: { padding: space.xl, gap: space.l },
   line: { height: 1, marginVertical: space.m, backgroundColor: AppColors.lightBlueBorder },
-  number: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 44 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  number: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 44 },
   accounts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.l },
   account: {
     width: 52,
