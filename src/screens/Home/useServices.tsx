@@ -6,7 +6,6 @@ import { VQ_CC_GetRequestStatus } from '../../services/creditCardServices'
 import { CashInOutPopup } from '../../shared/components/popups/CashInOutPopup'
 import { DisableView } from '../../shared/components/pages/DisableView'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { fillFavorite } from '../../store/flowForms'
 import { allCards, fetchCreditCards } from '../../store/cardSlices'
 import { holderNow, useAppDispatch } from '../../store/store'
 import { answerTo, type Outcome } from './gates'
@@ -42,12 +41,9 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
   }
 
   async function press(name: ServiceName) {
-    const { event, notice, gate } = serviceOf(name)
+    const { event } = serviceOf(name)
     if (place === 'home' && event) log(event)
     if (name === 'qr') return openScanner(navigation)
-    // Discard a favourite bill that was being added.
-    if (notice && gate !== 'creditCard') dispatch(fillFavorite({ addBill: false }))
-
     if (asked === name) return
     // The holder may press another service while the server is asked. Only the last press counts.
     const own = ++latest.current
