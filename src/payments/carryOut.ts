@@ -42,7 +42,7 @@ export type CarriedPayment = {
   /** Pays again, although the same payment was already made. */
   repeat(): void
 }
-export type Notify = (notice: PaymentNotice, carried: CarriedPayment) => void
+type Notify = (notice: PaymentNotice, carried: CarriedPayment) => void
 
 type Request = Pick<SentPayment, 'payment' | 'quote' | 'promoCode' | 'typed'>
 /** All that a request depends on. Only equal requests may have the same message id. */

@@ -6,7 +6,6 @@ import { CrudService, get, getBare } from './core/rest'
 
 /** One page of an announcement. */
 const slide = record({ image: nonEmptyText, title: optionalText, description: optionalText })
-export type Slide = ReadBy<typeof slide>
 
 const imageNotice = record({ id: nonEmptyText, image: nonEmptyText })
 export type ImageNotice = ReadBy<typeof imageNotice>

@@ -12,7 +12,6 @@ import {
 } from './core/read'
 
 export const occasion = record({ ID: nonEmptyText, Desc: nonEmptyText })
-export type Occasion = ReadBy<typeof occasion>
 
 /** The occasions to choose from for a group request. */
 export const getOccasions = publicService(

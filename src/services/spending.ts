@@ -236,7 +236,6 @@ export const GetSubCategoriesByCategory = shows(
 )
 
 const returnReason = record({ Code: nonEmptyText, Description: optionalText })
-export type ReturnReason = ReadBy<typeof returnReason>
 
 /** The reasons for returning a payment to choose from. */
 export const GetReasonReturnPay = privateService(

@@ -12,7 +12,7 @@ import { withToken } from './core/tokens'
  * `name` becomes part of the name under which the file is stored. `type` is "image", "video" or the MIME
  * type from the picker, such as "application/pdf", since the URI of a file on Android has no extension.
  */
-export type FileToUpload = { uri: string; name: string; type?: string }
+type FileToUpload = { uri: string; name: string; type?: string }
 
 const jpg = { extension: '.jpg', type: 'image/jpeg' }
 const pdf = { extension: '.pdf', type: 'application/pdf' }

@@ -35,7 +35,7 @@ export type FieldRecords<Values> = {
 
 /** Why a field's error shows: it was filled in, the form was submitted, or the server refused it. */
 type Mark = 'changed' | 'submitted' | { refusal: string }
-export type Marks = Record<string, Mark | undefined>
+type Marks = Record<string, Mark | undefined>
 
 export type Form<Values> = {
   values: Values

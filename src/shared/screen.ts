@@ -22,6 +22,5 @@ export const useIsLow = (least = 400) =>
 // The newer screens were designed for a phone of this width.
 const DRAWN_WIDTH = 350
 
-export const scaleWidth = (size: number) => (size * ScreenWidth) / DRAWN_WIDTH
 /** Scales half as much as the screen's width. */
-export const scale = (size: number) => (size + scaleWidth(size)) / 2
+export const scale = (size: number) => (size + (size * ScreenWidth) / DRAWN_WIDTH) / 2

@@ -44,7 +44,7 @@ export type Work = (tools: {
   signal: AbortSignal
 }) => Promise<(() => void) | void>
 
-export type StepOptions = {
+type StepOptions = {
   /** After this many milliseconds the holder can start again. Only the newest run counts. */
   patience?: number
   /** What the step is about. Starting again with the same waits for the step that still runs. */

@@ -12,7 +12,7 @@ import { stepsOf } from './steps'
  * continues, and the outcome is shown on whatever page is open by then.
  */
 export function useStep() {
-  const { loading, startWaiting } = useContext(LoadingContext)
+  const { isWaiting, startWaiting } = useContext(LoadingContext)
   const { say } = useContext(MessageContext)
   const screen = useContext(NavigationContext)
   const [isBusy, setBusy] = useState(false)
@@ -25,10 +25,10 @@ export function useStep() {
 
   // The next action may focus a field, and no keyboard opens under the overlay: wait until it is gone.
   useEffect(() => {
-    if (!next || loading.show) return
+    if (!next || isWaiting) return
     setNext(undefined)
     next.follow()
-  }, [next, loading.show])
+  }, [next, isWaiting])
 
   return { isBusy, run, leave }
 }

@@ -93,7 +93,7 @@ export function fetchAction<Data, Arg = void>(
 /** Why a fetch failed: the server's message, or an empty text when no answer came. */
 export const troubleOf = (answer?: NoData) => (answer?.outcome === 'refused' ? answer.message : '')
 
-export type FetchRecord<Field extends string, Data> = { [F in Field]: Data } & {
+type FetchRecord<Field extends string, Data> = { [F in Field]: Data } & {
   loading: boolean
   /** Why the last fetch failed. The data is older then. */
   trouble?: string

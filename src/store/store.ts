@@ -33,7 +33,7 @@ const slices = combineSlices(
   ...Object.values(classicForms),
 )
 
-export type RootState = ReturnType<typeof slices>
+type RootState = ReturnType<typeof slices>
 
 const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
   slices(

@@ -11,7 +11,7 @@ const TONES = {
   red: { ground: '#FDE9EA', main: AppColors.errorRed },
 } as const
 
-export type Tone = keyof typeof TONES
+type Tone = keyof typeof TONES
 export type ArtProps = { size?: number }
 
 /**

@@ -74,7 +74,7 @@ const WIDTH = 30
 /** Restores the length of a line, since the fillers at its end are often miscounted. */
 const padLine = (line: string) => line.replace(/<+$/, '').padEnd(WIDTH, '<').slice(0, WIDTH)
 
-export type Zone = {
+type Zone = {
   lines: [string, string, string]
   /** All check digits of the first two lines are right. */
   isChecked: boolean

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 
-export type DayRange = { selected: Date; first: Date; last: Date }
+type DayRange = { selected: Date; first: Date; last: Date }
 
 /** Opens a dialog with buttons of its own. The returned function closes it. */
 export type OpenDateDialog = (

@@ -49,8 +49,7 @@ export const fieldOf = ({ inquiry }: Update, name: string) =>
   inquiry?.FieldDate.find(({ FeildName }) => FeildName === name)
 
 /** Whether the server requires a new value. */
-export const isAsked = (update: Update, name: string) =>
-  fieldOf(update, name)?.RequiresUpdate === '1'
+const isAsked = (update: Update, name: string) => fieldOf(update, name)?.RequiresUpdate === '1'
 
 /** Empties the fields of the last two pages for which the server requires a new value. */
 export const clearRequiredFields = (update: UpdateKYCForm) =>

@@ -51,7 +51,7 @@ export const needsNoForm = ({ inquiry, cspdInfo }: UpdateKycFlowForm) =>
     ({ FeildName, RequiresUpdate }) => RequiresUpdate !== '1' || captures.includes(FeildName),
   )
 
-export type PartName = keyof UpdateKycFlowForm['paths']
+type PartName = keyof UpdateKycFlowForm['paths']
 
 /** Puts a photo into the draft. The path of a replaced photo is cleared, so that the new one is uploaded. */
 export const withPhoto = (side: Side, photo: Picture) => (now: UpdateKycFlowForm) => {

@@ -5,7 +5,7 @@ import type { lookups } from '../../store/RegistrationLookupsAPI'
 import { idTypeText } from './documentKinds'
 import { asks, asksFor, isJordanian, isShownWorking, isYes, type Section } from './inquiry'
 
-export type ListName = Exclude<keyof typeof lookups, 'idTypes'>
+type ListName = Exclude<keyof typeof lookups, 'idTypes'>
 
 /** Reads a field of the record by the server's name. */
 type FieldOf = (name: string) => string

@@ -15,7 +15,7 @@ type Named = {
   name: string | LocalizedText
 }
 export type TopupAmount = Named & { order: Voucher | ByNetwork }
-export type TopupType = Named & { amounts: TopupAmount[] }
+type TopupType = Named & { amounts: TopupAmount[] }
 
 function ownTypes(vouchers: Topups['voza']): TopupType[] {
   const names = [...new Set(vouchers.map(({ type }) => type))]

@@ -133,7 +133,7 @@ export function filterOpen(requests: MoneyRequestItem[], { from, to, ticked }: F
   return ticked.includes('oldToNew') ? byStart(kept) : kept
 }
 
-export const byStart = (requests: MoneyRequestItem[]) => {
+const byStart = (requests: MoneyRequestItem[]) => {
   const times = new Map(requests.map((one) => [one, day(one.StartDate)?.valueOf() ?? 0]))
   return [...requests].sort((one, other) => times.get(one)! - times.get(other)!)
 }

@@ -37,7 +37,7 @@ type Credential<Added extends string> = Added extends `${string}P`
  * The parameters of a service, typed by the list of their names. A name that ends in "?" is
  * optional.
  */
-export type ParamsOf<Name extends string> = { [N in Required<Name>]: Value } & {
+type ParamsOf<Name extends string> = { [N in Required<Name>]: Value } & {
   [N in Optional<Name>]?: Value
 }
 

@@ -5,7 +5,7 @@ import { NO, YES, type RegistrationFlowForm } from '../../../store/registration'
 import { specialCharsReplaceRegEx } from '../../../utils/inputRules'
 import { isAbroad } from './papers'
 
-export type Compliance = Pick<
+type Compliance = Pick<
   RegistrationFlowForm,
   'additionalInfo' | 'placeOfBirth' | 'otherNationality' | 'PEPDesc' | 'ReferralCode'
 >

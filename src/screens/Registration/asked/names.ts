@@ -1,5 +1,5 @@
 /** Which parts of a name a nationality requires, and whether in Arabic too. */
-export type NameRules = {
+type NameRules = {
   firstName: boolean
   secondName: boolean
   thirdName: boolean

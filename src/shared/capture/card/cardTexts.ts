@@ -3,14 +3,14 @@ import { readZone } from './zone'
 
 /** Parsers of the text recognised on a card. They return undefined until all data are found. */
 
-export type IdCardFrontText = {
+type IdCardFrontText = {
   name: string
   year: string
   birthOfDate: string
   nationalId: string
 }
-export type GazaCardFrontText = { idNo: string; birthDate: string }
-export type IdCardBackText = {
+type GazaCardFrontText = { idNo: string; birthDate: string }
+type IdCardBackText = {
   /** Dates are "DD/MM/YYYY". */
   birthOfDate: string
   CardIdNumber: string

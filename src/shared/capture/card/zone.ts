@@ -1,5 +1,5 @@
 /** The data of the machine-readable zone at the back of a card. Dates are YYMMDD. */
-export type Zone = {
+type Zone = {
   documentNumber: string
   optionalData: string
   birthDate: string

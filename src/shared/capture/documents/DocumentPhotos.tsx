@@ -11,7 +11,7 @@ import { ConfirmPhoto } from '../ConfirmPhoto'
 import { ShutterButton } from '../ShutterButton'
 import type { WindowName } from '../windows'
 
-export type Shot<Name extends string> = {
+type Shot<Name extends string> = {
   name: Name
   /** Says what to photograph. */
   prompt: string

@@ -17,7 +17,7 @@ export type Detections = {
   }
 }
 
-export type DetectionState = {
+type DetectionState = {
   detectionsList: LivenessAction[]
   /** Equals the list's length when all actions are done. */
   currentDetectionIndex: number

@@ -10,7 +10,7 @@ import { AppText } from '../content/AppText'
 import { Spinner } from '../motion/Spinner'
 import { Touchable } from './Touchable'
 
-export type VQButtonProps = {
+type VQButtonProps = {
   title?: string
   type?: 'solid' | 'outline' | 'clear'
   onPress?: () => void

@@ -42,7 +42,7 @@ export function usePhoneNumber() {
     release: () => setOwn(false),
   }
 }
-export type PhoneNumber = ReturnType<typeof usePhoneNumber>
+type PhoneNumber = ReturnType<typeof usePhoneNumber>
 
 type Props = {
   phone: PhoneNumber

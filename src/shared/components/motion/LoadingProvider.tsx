@@ -4,7 +4,7 @@ import { layers } from '../../theme'
 import { Loading } from './Loading'
 
 export const LoadingContext = createContext({
-  loading: { show: false },
+  isWaiting: false,
   /**
    * Shows the overlay until the returned function is called. After a long wait the holder can cancel,
    * if every running wait passed a `leave` callback.
@@ -26,16 +26,14 @@ export function LoadingProvider({ layer = layers.loading, children }: Props) {
   // After a sign-out nobody waits for what that holder has started.
   useEffect(() => (holder ? () => setWaits([]) : undefined), [holder])
 
-  const context = useMemo(
-    () => ({ loading: { show: waits.length > 0 }, startWaiting }),
-    [waits, startWaiting],
-  )
+  const isWaiting = waits.length > 0
+  const context = useMemo(() => ({ isWaiting, startWaiting }), [isWaiting, startWaiting])
   const canLeave = waits.every(({ leave }) => leave)
   const leave = () => waits.forEach((wait) => wait.leave?.())
   return (
     <LoadingContext.Provider value={context}>
       {children}
-      {waits.length > 0 && <Loading layer={layer} onLeave={canLeave ? leave : undefined} />}
+      {isWaiting && <Loading layer={layer} onLeave={canLeave ? leave : undefined} />}
     </LoadingContext.Provider>
   )
 }
