@@ -27,7 +27,6 @@ export function ActionsSheet({
   onMark,
   onDelete,
 }: Props) {
-  const needsSelection = { disabled: !hasSelected, style: !hasSelected && { opacity: 0.4 } }
   return (
     <Sheet visible={visible} onClose={onClose} label={t('Notification.Notification')}>
       {onMark && (
@@ -36,7 +35,7 @@ export function ActionsSheet({
           title={t(isSelecting ? 'Notification.Markallasread' : 'Notification.MarkAsread')}
           onPress={onMark}
           right={<View />}
-          {...needsSelection}
+          disabled={!hasSelected}
         />
       )}
       <ListItem
@@ -46,7 +45,7 @@ export function ActionsSheet({
         )}
         onPress={onDelete}
         right={<View />}
-        {...needsSelection}
+        disabled={!hasSelected}
       />
       <VQButton
         type="clear"

@@ -16,6 +16,7 @@ type Props = {
   /** At the end of the row: a value, a switch. A row that opens something shows an arrow. */
   right?: ReactNode
   onPress?: () => void
+  disabled?: boolean
   /** Marks an action that can't be undone. */
   isFinal?: boolean
   style?: StyleProp<ViewStyle>
@@ -29,6 +30,7 @@ export function ListItem({
   left,
   right,
   onPress,
+  disabled,
   isFinal,
   style,
 }: Props) {
@@ -60,10 +62,10 @@ export function ListItem({
       {right ? <View style={styles.right}>{right}</View> : onPress && <ForwardIcon />}
     </>
   )
-  const row = [styles.row, !!right && styles.wraps, style]
+  const row = [styles.row, !!right && styles.wraps, disabled && styles.disabled, style]
   if (!onPress) return <View style={row}>{content}</View>
   return (
-    <Touchable onPress={onPress} style={row}>
+    <Touchable onPress={onPress} disabled={disabled} style={row}>
       {content}
     </Touchable>
   )
@@ -78,6 +80,7 @@ const styles = StyleSheet.create({
     rowGap: space.xs,
     paddingVertical: space.s,
   },
+  disabled: { opacity: 0.4 },
   // A value that leaves less room than `flexBasis` to the title moves to the next line.
   wraps: { flexWrap: 'wrap', alignContent: 'center' },
   start: {
