@@ -21,15 +21,8 @@ export function currentScreenOf(state?: State): CurrentScreen {
 export const isAt = ({ StackName, ScreenName }: CurrentScreen, part: string) =>
   [StackName, ScreenName].some((name) => name.toLowerCase().includes(part.toLowerCase()))
 
-const navigatorReady = async () => {
+/** Resolves to the current screen once the navigator is ready. */
+export async function getCurrentScreen() {
   while (!navigationRef.isReady()) await pause(300)
-}
-
-/** Resolves to the current screen. With `part`, resolves to whether the current screen's name contains it. */
-export async function getCurrentScreen(): Promise<CurrentScreen>
-export async function getCurrentScreen(part: string): Promise<boolean>
-export async function getCurrentScreen(part = '') {
-  await navigatorReady()
-  const current = currentScreenOf(navigationRef.getRootState())
-  return part ? isAt(current, part) : current
+  return currentScreenOf(navigationRef.getRootState())
 }

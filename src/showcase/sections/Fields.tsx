@@ -56,7 +56,6 @@ export function Fields() {
         <DatePickerPopUp
           visible={isDateOpen}
           onClose={() => setDateOpen(false)}
-          hasButton
           onButtonPress={(picked) => {
             setDate(picked)
             setDateOpen(false)

@@ -4,23 +4,14 @@ import { Circle, Svg } from '../../../platform/svg'
 import { AppColors } from '../../colors'
 import { AppText } from '../content/AppText'
 
-type Props = {
-  /** Restarts the countdown whenever it becomes true. */
-  reset?: boolean
-  /** Called after two minutes. */
-  onDone: () => void
-}
-
 const SECONDS = 120
 // The animation lasts slightly longer, so that the ring still moves when the time is up.
 const SECONDS_TO_CLOSE = 133
 const LENGTH = 2 * Math.PI * 30
 
-/** A ring that shows the remaining time for scanning a card. */
-export function CircleProgress({ reset = false, onDone }: Props) {
+/** A ring that shows the remaining time for scanning a card. `onDone` is called after two minutes. */
+export function CircleProgress({ onDone }: { onDone: () => void }) {
   const [left, setLeft] = useState(SECONDS)
-  const [round, setRound] = useState({ reset, count: 0 })
-  if (reset !== round.reset) setRound({ reset, count: round.count + (reset ? 1 : 0) })
 
   const finish = useEffectEvent(onDone)
   useEffect(() => {
@@ -33,7 +24,7 @@ export function CircleProgress({ reset = false, onDone }: Props) {
       finish()
     }, 1000)
     return () => clearInterval(timer)
-  }, [round.count])
+  }, [])
 
   return (
     <View role="timer" style={styles.box}>

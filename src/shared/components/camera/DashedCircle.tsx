@@ -9,31 +9,23 @@ type Props = {
   numberOfCircles: number
   /** How many dots are lit. */
   fill: number
-  marginTop?: number
-  marginLeft?: number
 }
 
 const DOT = 10
 const STEP = 50
+const place = { position: 'absolute', top: -DOT / 2, left: -DOT / 2 } as const
 const TURNED = { rotate: 16, scale: 1.04 }
 
 const colorOf = (index: number) => (index < 13 ? '#4CC7FE' : index < 26 ? '#5D9EFF' : '#7183FF')
 
 /** A ring of dots around a camera preview, positioned absolutely. The dots light up one by one. */
-export function DashedCircle({
-  width,
-  numberOfCircles,
-  fill,
-  marginTop = 0,
-  marginLeft = 0,
-}: Props) {
+export function DashedCircle({ width, numberOfCircles, fill }: Props) {
   const lit = useFollowing(fill)
   const radius = width / 2
   const centre = radius + DOT / 2
-  const place = { top: marginTop - DOT / 2, left: marginLeft - DOT / 2 }
   return (
     <View style={{ height: 0 }} pointerEvents="none">
-      <Moving at={{}} from={TURNED} duration={600} style={[{ position: 'absolute' }, place]}>
+      <Moving at={{}} from={TURNED} duration={600} style={place}>
         <Svg width={2 * centre} height={2 * centre} viewBox={`0 0 ${2 * centre} ${2 * centre}`}>
           {Array.from({ length: numberOfCircles }, (_, index) => {
             const angle = (index / numberOfCircles) * 2 * Math.PI

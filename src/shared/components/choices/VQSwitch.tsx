@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, Switch, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Platform, StyleSheet, Switch, View } from 'react-native'
 import { AppColors } from '../../colors'
 import { Touchable } from '../buttons/Touchable'
 
@@ -8,13 +8,12 @@ type Props = {
   value: boolean
   onChange?: (value: boolean) => void
   disableSwitch?: boolean
-  containerStyle?: StyleProp<ViewStyle>
 }
 
 // In the browser the colour of an active thumb has a separate prop.
 const onColor = Platform.OS === 'web' && { activeThumbColor: AppColors.appBlue }
 
-export function VQSwitch({ label, value, onChange, disableSwitch, containerStyle }: Props) {
+export function VQSwitch({ label, value, onChange, disableSwitch }: Props) {
   // The switch itself is too small a touch target.
   const around = (
     <Touchable
@@ -27,7 +26,7 @@ export function VQSwitch({ label, value, onChange, disableSwitch, containerStyle
     />
   )
   return (
-    <View style={containerStyle}>
+    <View>
       {Platform.OS === 'web' && around}
       <Switch
         // On phones the switch ignores `aria-label`.

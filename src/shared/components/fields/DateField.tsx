@@ -67,7 +67,6 @@ export function DateField({
           minimumDate={minimum}
           maximumDate={maximum}
           selected={field.value || first}
-          hasButton
           buttonTitle={buttonTitle}
           onButtonPress={take}
         />

@@ -1,7 +1,6 @@
 import ContactRound from 'lucide/dist/esm/icons/contact-round.mjs'
 import X from 'lucide/dist/esm/icons/x.mjs'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { t } from '../../../i18n'
 import type { Navigation } from '../../../navigation/routes'
 import type { PhoneContact } from '../../../store/flowForms'
@@ -37,7 +36,6 @@ type Props = Pick<VQTextFieldProps, 'ref' | 'onSubmitEditing' | 'blurOnSubmit'> 
   error?: string
   /** The name of the number's owner, if known. Shown while there is no error. */
   owner?: string
-  containerStyle?: StyleProp<ViewStyle>
 }
 
 /** A field for a recipient: a mobile number or alias, typed or picked from the contacts. */
@@ -55,7 +53,6 @@ export function MobileNumberInput({
   textTitle = t('General.MobileNumber'),
   error,
   owner,
-  containerStyle,
   ...input
 }: Props) {
   const [contact, setContact] = useState<PhoneContact>()
@@ -84,45 +81,43 @@ export function MobileNumberInput({
 
   // Show the contact only while the number is theirs: the name must match the recipient.
   const isPicked = contact && !!value && getMobileNumber(contact.number) === value
+  if (isPicked)
+    return (
+      <SelectedContactCard
+        contact={contact}
+        onRemovePress={clear}
+        error={editable ? message : ''}
+      />
+    )
   return (
-    <View style={containerStyle}>
-      {isPicked ? (
-        <SelectedContactCard
-          contact={contact}
-          onRemovePress={clear}
-          error={editable ? message : ''}
-        />
-      ) : (
-        <VQTextField
-          {...input}
-          title={textTitle}
-          placeholder={placeholder}
-          value={value}
-          onChange={(text) => {
-            const { value: next, maxLength } = checkRecipient(text, rules)
-            // A full field ignores further typing. Pasted numbers are never cut: the shorter one could
-            // belong to somebody else.
-            const isFull = next && next.length > maxLength && isOneKeyMore(next, value)
-            if (next === undefined || isFull) return
-            onChange(next)
-          }}
-          keyboardType={isNumber ? 'number-pad' : 'default'}
-          editable={editable}
-          description={message || owner}
-          error={editable ? message : ''}
-          rightIcon={
-            editable && (
-              <IconButton
-                of={value ? X : ContactRound}
-                size={value ? 20 : 24}
-                color={value ? ink.soft : AppColors.outlineBlue}
-                label={value ? t('General.Clear') : t('General.SelectContact')}
-                onPress={value ? clear : pick}
-              />
-            )
-          }
-        />
-      )}
-    </View>
+    <VQTextField
+      {...input}
+      title={textTitle}
+      placeholder={placeholder}
+      value={value}
+      onChange={(text) => {
+        const { value: next, maxLength } = checkRecipient(text, rules)
+        // A full field ignores further typing. Pasted numbers are never cut: the shorter one could
+        // belong to somebody else.
+        const isFull = next && next.length > maxLength && isOneKeyMore(next, value)
+        if (next === undefined || isFull) return
+        onChange(next)
+      }}
+      keyboardType={isNumber ? 'number-pad' : 'default'}
+      editable={editable}
+      description={message || owner}
+      error={editable ? message : ''}
+      rightIcon={
+        editable && (
+          <IconButton
+            of={value ? X : ContactRound}
+            size={value ? 20 : 24}
+            color={value ? ink.soft : AppColors.outlineBlue}
+            label={value ? t('General.Clear') : t('General.SelectContact')}
+            onPress={value ? clear : pick}
+          />
+        )
+      }
+    />
   )
 }

@@ -9,17 +9,14 @@ import { FieldMessage } from './FieldMessage'
 import { IconButton } from '../buttons/IconButton'
 
 type Props = {
-  contact: PhoneContact & { shouldHidePhone?: boolean }
+  contact: PhoneContact
   onRemovePress: () => void
   error?: string
 }
 
-/** Masks all but the last three digits. */
-const hide = (number: string) => number.replace(/.(?=.{3})/g, '*')
-
 /** Replaces the number field once a contact is picked. */
 export const SelectedContactCard = ({ contact, onRemovePress, error }: Props) => {
-  const { name, number, image, shouldHidePhone } = contact
+  const { name, number, image } = contact
   return (
     <View style={styles.field}>
       <View style={[styles.card, !!error && { borderColor: AppColors.errorRed }]}>
@@ -36,7 +33,7 @@ export const SelectedContactCard = ({ contact, onRemovePress, error }: Props) =>
             </>
           ) : (
             <AppText bold={false} size="heading" color={ink.soft}>
-              {shouldHidePhone ? hide(number) : number}
+              {number}
             </AppText>
           )}
         </View>

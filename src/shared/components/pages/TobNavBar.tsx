@@ -22,7 +22,6 @@ type Props = {
   onBack?: () => void
   /** "arrow" hides the back arrow. */
   type?: string
-  backgroundColor?: string
   icon?: ReactNode
   /** The route that the first icon opens; '' hides the icon. */
   screenName?: string
@@ -46,7 +45,6 @@ export function TobNavBar({
   navigation,
   onBack,
   type,
-  backgroundColor = AppColors.white,
   icon,
   screenName,
   onRightPress,
@@ -65,7 +63,7 @@ export function TobNavBar({
   return (
     <View style={styles.above}>
       <AppStatusBar backgroundColor={AppColors.white} />
-      <View style={[styles.bar, { backgroundColor }]}>
+      <View style={styles.bar}>
         <View style={side}>
           {type !== 'arrow' && (
             <Touchable label={t('General.Back')} onPress={goBack} style={styles.arrow}>
@@ -131,6 +129,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderBottomWidth: 2,
     borderBottomColor: '#F0F0F0',
+    backgroundColor: AppColors.white,
   },
   side: {
     width: 54,

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { device } from '../../../platform/device'
 import type { PhoneContact } from '../../../store/flowForms'
@@ -29,8 +29,6 @@ type Props = {
   selectedContacts?: PhoneContact[]
   isShowNavbar?: boolean
   headerText?: string
-  containerStyle?: StyleProp<ViewStyle>
-  contactContainerStyle?: StyleProp<ViewStyle>
 }
 
 /** A searchable list of the phone's contacts, to pick one or several. */
@@ -41,8 +39,6 @@ export function ContactPicker({
   selectedContacts = [],
   isShowNavbar = true,
   headerText,
-  containerStyle,
-  contactContainerStyle,
 }: Props) {
   const [contacts, setContacts] = useState<PhoneContact[]>()
   const [isRefused, setRefused] = useState(false)
@@ -60,7 +56,7 @@ export function ContactPicker({
   const chosen = new Set(selectedContacts.map(({ number }) => number))
 
   return (
-    <View style={[styles.picker, containerStyle]}>
+    <View style={styles.picker}>
       {isShowNavbar && <TobNavBar title={t('General.SelectContact')} />}
       <View style={styles.head}>
         <SearchField searchText={search ?? ''} setSearchText={setSearch} />
@@ -101,7 +97,7 @@ export function ContactPicker({
               aria-checked={selectSingleContact ? undefined : isChosen}
               label={`${name} ${number}`}
               onPress={() => onSubmit(contact)}
-              style={[styles.row, contactContainerStyle]}
+              style={styles.row}
             >
               <UserCard name={name} phoneNumber={number} imageUri={image} />
               {!selectSingleContact && <CheckMark isTicked={isChosen} />}

@@ -19,14 +19,9 @@ type Props = {
   maximumDate?: string
   /** The day that is selected at first. */
   selected?: string
-  /** The month to open on if `selected` is empty. */
-  current?: string
-  hasButton?: boolean
   buttonTitle?: string
-  /** Receives the marked day as "DD/MM/YYYY" and the field's name. The parent hides the pop-up. */
-  onButtonPress?: (date: string, field: string) => void
-  /** The field that the day is for. */
-  feild?: string
+  /** Receives the marked day as "DD/MM/YYYY". The parent hides the pop-up. */
+  onButtonPress: (date: string) => void
 }
 
 export function DatePickerPopUp({
@@ -35,17 +30,13 @@ export function DatePickerPopUp({
   onClose,
   minimumDate = '17/02/1900',
   maximumDate = '17/02/2050',
-  current,
-  selected = current,
-  hasButton,
+  selected = '',
   buttonTitle = t('General.confirm'),
   onButtonPress,
-  feild = '',
 }: Props) {
-  // The selected day belongs to one field: it resets when the field or its value changes.
-  const purpose = `${feild} ${selected}`
-  const [picked, setPicked] = useState<{ day: Date; purpose: string }>()
-  const wanted = picked?.purpose === purpose ? dayText(picked.day) : (selected ?? '')
+  // The marked day resets when the field gets another value.
+  const [picked, setPicked] = useState<{ day: Date; before: string }>()
+  const wanted = picked?.before === selected ? dayText(picked.day) : selected
   const { first, last, start: day } = dayRange(wanted, minimumDate, maximumDate)
 
   return (
@@ -60,17 +51,11 @@ export function DatePickerPopUp({
         selected={day}
         first={first}
         last={last}
-        onSelect={(next) => setPicked({ day: next, purpose })}
+        onSelect={(next) => setPicked({ day: next, before: selected })}
       />
-      {hasButton && (
-        <View style={styles.button}>
-          <VQButton
-            type="solid"
-            title={buttonTitle}
-            onPress={() => onButtonPress?.(dayText(day), feild)}
-          />
-        </View>
-      )}
+      <View style={styles.button}>
+        <VQButton type="solid" title={buttonTitle} onPress={() => onButtonPress(dayText(day))} />
+      </View>
     </ModalCard>
   )
 }
