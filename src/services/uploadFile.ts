@@ -40,13 +40,13 @@ async function contentOf({ uri }: FileToUpload) {
   if (!/^(file|content|ph|assets-library):|^\//.test(uri)) throw new UnreadableFile()
 }
 
-async function formOf(files: readonly FileToUpload[]) {
+async function formOf(files: readonly FileToUpload[], field: string) {
   const form = new FormData()
   for (const file of files) {
     const content = await contentOf(file)
     const { name, type } = partOf(file, content?.type)
-    if (content) form.append('files', content.slice(0, content.size, type), name)
-    else form.append('files', { uri: file.uri, name, type } as unknown as Blob)
+    if (content) form.append(field, content.slice(0, content.size, type), name)
+    else form.append(field, { uri: file.uri, name, type } as unknown as Blob)
   }
   return form
 }
@@ -78,20 +78,37 @@ export const post = (address: string, form: FormData, token?: string | null) =>
     restartTimeout()
   })
 
+type Reply = { uploadURL?: unknown; data?: unknown }
+
+/** Sends files in one field of a form, and reads the reply. */
+const upload = <Data>(
+  path: string,
+  files: readonly FileToUpload[],
+  field: string,
+  read: (reply: Reply) => Data,
+  send = post,
+): Promise<Answer<Data>> =>
+  answerOf(async () => {
+    let form
+    try {
+      form = await formOf(files, field)
+    } catch (error) {
+      if (error instanceof UnreadableFile) return refused(t('General.UnreadableFile'))
+      throw error
+    }
+    const reply = parsed(await send(contentAddress(`api/UploadFiles/${path}`), form))
+    return reply.succeeded === false ? refused(messageText(reply.msg)) : done(read(reply))
+  })
+
 /** Uploads the holder's profile picture. Returns its path. */
 export const uploadAvatar = changes(['walletRecord'], (uri: string, walletID: string) =>
-  answerOf(async () => {
-    const form = new FormData()
-    const content = await contentOf({ uri, name: '' })
-    const name = '_userAvata.jpg' // the server's spelling
-    if (content) form.append('file', content.slice(0, content.size, jpg.type), name)
-    else form.append('file', { uri, name, type: jpg.type } as unknown as Blob)
-    const address = contentAddress(`api/UploadFiles/UploadAvatar/?WalletID=${walletID}`)
-    const send = async () => post(address, form, await getPrivateToken())
-    const reply = parsed(await withToken(send))
-    if (reply.succeeded === false) return refused(messageText(reply.msg))
-    return done(record({ uploadURL: nonEmptyText })(reply).uploadURL)
-  }),
+  upload(
+    `UploadAvatar/?WalletID=${walletID}`,
+    [{ uri, name: 'userAvata' }], // the server's spelling
+    'file',
+    ({ uploadURL }) => nonEmptyText(uploadURL),
+    (address, form) => withToken(async () => post(address, form, await getPrivateToken())),
+  ),
 )
 
 const storedFiles = required(rows(record({ uploadURL: nonEmptyText })))
@@ -129,13 +146,6 @@ function parsed(text: string) {
   }
 }
 
-function readReply(text: string, files: readonly FileToUpload[]): Answer<string[]> {
-  const reply = parsed(text)
-  return reply.succeeded === false
-    ? refused(messageText(reply.msg))
-    : done(pathsOf(files, reply.data))
-}
-
 /**
  * Uploads files for a wallet. Done only if all of them were stored; the data has the path of each.
  *
@@ -146,18 +156,10 @@ export const UploadFile = <const Files extends readonly FileToUpload[]>(
   files: Files,
   subFolder: string,
   walletID: string,
-): Promise<Answer<{ -readonly [Place in keyof Files]: string }>> =>
-  answerOf(async () => {
-    let form
-    try {
-      form = await formOf(files)
-    } catch (error) {
-      if (error instanceof UnreadableFile) return refused(t('General.UnreadableFile'))
-      throw error
-    }
-    const address = contentAddress(
-      `api/UploadFiles/UploadMultiFiles/?subFolder=${subFolder}&WalletID=${walletID}&IsConvert=false`,
-    )
-    const answer = readReply(await post(address, form), files)
-    return answer as Answer<{ -readonly [Place in keyof Files]: string }>
-  })
+) =>
+  upload(
+    `UploadMultiFiles/?subFolder=${subFolder}&WalletID=${walletID}&IsConvert=false`,
+    files,
+    'files',
+    ({ data }) => pathsOf(files, data) as { -readonly [Place in keyof Files]: string },
+  )
