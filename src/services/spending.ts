@@ -1,9 +1,9 @@
 import { toFils } from '../utils/amounts'
-import { amountText } from './balance'
 import { done, mapAnswer, type Answer } from './core/answer'
 import { shows } from './core/changes'
 import { privateService } from './core/defineService'
 import {
+  amountText,
   anything,
   flag,
   nonEmptyText,

@@ -1,6 +1,6 @@
-import { getBalance, amountText } from '../services/balance'
+import { getBalance } from '../services/balance'
 import { card, getAreas, getCreditCards, getPrepaidCards } from '../services/cards'
-import { or, rows } from '../services/core/read'
+import { amountText, or, rows } from '../services/core/read'
 import { getCreditCardRequestInfo, requestInfo } from '../services/creditCardServices'
 import {
   donationProvider,

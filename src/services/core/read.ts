@@ -51,7 +51,7 @@ export const fils: Read<Fils> = (value) => {
   return read
 }
 
-/** An amount of dinars exactly as the server writes it, for requests that repeat it. */
+/** An amount of dinars, exactly as the server writes it. */
 export const amountText: Read<string> = (value) => {
   fils(value)
   return text(value).trim()
