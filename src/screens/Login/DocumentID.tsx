@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { fillLoginLog, ValidateForgotPassWithSendOTP } from '../../services/loginServices'
@@ -30,7 +29,6 @@ const latestBirthDate = () => dayText(jordanNow().subtract(MINIMUM_AGE, 'year'))
 export default function DocumentID({ navigation, route }: ScreenProps<'DocumentID', LoginRoutes>) {
   const { isBusy, run } = useStep()
   const { WalletID = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)
-  const [loginLog] = useState(fillLoginLog)
   const { MOOD } = route.params
   const [title, heading, text] = texts[MOOD]
 
@@ -44,7 +42,7 @@ export default function DocumentID({ navigation, route }: ScreenProps<'DocumentI
           NationalId: idNumber,
         }
         const title = t('Login.EnterCorrectInformation')
-        await ask(ValidateForgotPassWithSendOTP(identity, await loginLog), { title })
+        await ask(ValidateForgotPassWithSendOTP(identity, await fillLoginLog()), { title })
         return () =>
           navigation.navigate('ReceiveOTP', {
             MOOD:

@@ -1,7 +1,5 @@
-import { useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { fillLoginLog } from '../../services/loginServices'
 import { NumberCodeEntry } from '../../shared/components/fields/NumberCodeEntry'
 import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
@@ -16,7 +14,6 @@ export default function ReceiveOTP({ navigation, route }: ScreenProps<'ReceiveOT
   const { run } = useStep()
   const completeLogin = useCompleteLogin(navigation, run)
   const { WalletID = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)
-  const [loginLog] = useState(fillLoginLog)
 
   const goOn = (code: string) => {
     if (route.params.MOOD === ReceiveOTPMoods.ContinueLogin)
@@ -30,7 +27,7 @@ export default function ReceiveOTP({ navigation, route }: ScreenProps<'ReceiveOT
       heading={t('Login.Verification')}
       text={t('Login.EnterOTP')}
       number={WalletID}
-      loginLog={loginLog}
+      startsSession
       onRight={goOn}
     />
   )

@@ -1,7 +1,6 @@
-import { useContext, useEffect, useRef } from 'react'
+import { useContext } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import type { LoginLogs } from '../../services/core/bridge'
 import { isKnownPhone } from '../../services/deviceRegistry'
 import { CheckLogin, fillLoginLog } from '../../services/loginServices'
 import { SendVerificationCode } from '../../services/preLoginServices'
@@ -28,11 +27,6 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
   const { isBusy, run } = useStep()
   const completeLogin = useCompleteLogin(navigation, run)
   const { WalletID = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)
-  const loginLogs = useRef<LoginLogs>(null)
-
-  useEffect(() => {
-    void fillLoginLog().then((log) => (loginLogs.current = log))
-  }, [])
 
   const fill = (changes: LoginDataForm) =>
     dispatch(fillLoginDataForm({ ...store.getState().loginForm.LoginDataForm, ...changes }))
@@ -40,7 +34,7 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
   const logIn = (password: string) =>
     run(
       async ({ ask, wait }) => {
-        const check = { walletID: WalletID, password, loginLogs: loginLogs.current }
+        const check = { walletID: WalletID, password, loginLogs: await fillLoginLog() }
         const answer = await wait(CheckLogin(check))
         if (answer.outcome === 'unknown') return say(noAnswer())
         if (answer.outcome === 'refused') {

@@ -1,4 +1,4 @@
-import { useContext, useState } from 'react'
+import { useContext } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { Refused } from '../../services/core/answer'
@@ -13,12 +13,11 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
   const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { walletNumber = '', pinOTP, onSucceeded, onFailure, isPinAsked } = route.params
-  const [loginLog] = useState(fillLoginLog)
 
   const send = (newCode: string) =>
     run(async ({ ask }) => {
       const change = { MSISDN: walletNumber, NewPIN: newCode, OTP: pinOTP }
-      await ask(ConfirmSetPIN(change, await loginLog), {
+      await ask(ConfirmSetPIN(change, await fillLoginLog()), {
         onRefused: explain,
         // The code can't be used again. Either the page before these three takes the PIN, which can be tried
         // there, or another code is needed.

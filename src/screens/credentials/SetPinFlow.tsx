@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { fillLoginLog } from '../../services/loginServices'
@@ -14,13 +13,12 @@ export default function SetPinFlow({
 }: ScreenProps<'SetPinFlow' | 'SetPinFlowShared'>) {
   const { isBusy, run } = useStep()
   const { walletNumber = '' } = route.params ?? {}
-  const [loginLog] = useState(fillLoginLog)
 
   const submit = ({ idNumber, dateOfBirth }: Identity) =>
     run(
       async ({ ask, tell }) => {
         const identity = { BirthDate: dateOfBirth, IdValue: idNumber, MSISDN: walletNumber }
-        await ask(InitiateSetPINWithValidation(identity, await loginLog), {
+        await ask(InitiateSetPINWithValidation(identity, await fillLoginLog()), {
           onRefused: () =>
             tell({ icon: 'error', title: t('Login.InvalidData'), text: t('Login.wrongData') }),
         })

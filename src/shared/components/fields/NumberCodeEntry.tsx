@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { LoginLogs } from '../../../services/core/bridge'
+import { fillLoginLog } from '../../../services/loginServices'
 import { IsValidVerificationCode, SendVerificationCode } from '../../../services/preLoginServices'
 import { storeForHolder } from '../../../session/credentials'
 import { wrongOTP } from '../../messages'
@@ -16,8 +16,8 @@ type Props = Pick<CodeEntryProps, 'title' | 'heading' | 'text' | 'onBack'> & {
   number: string
   /** Sends the code when the page opens. */
   sendsOnOpen?: boolean
-  /** Sends the description of this phone too, for codes that start a session. */
-  loginLog?: Promise<LoginLogs>
+  /** The server wants the description of this phone with a code that starts a session. */
+  startsSession?: boolean
   /** Called after a correct code. */
   onRight: (code: string) => void
   /** Shows the error for a wrong code. Without it the server's reason is shown. */
@@ -29,7 +29,7 @@ export function NumberCodeEntry({
   number,
   resendWords,
   sendsOnOpen,
-  loginLog,
+  startsSession,
   onRight,
   onWrong,
   ...page
@@ -41,7 +41,7 @@ export function NumberCodeEntry({
     run(
       async ({ ask, tell }) => {
         const proof = { MSISDN: number, VerificationCode: entry }
-        await ask(IsValidVerificationCode(proof, await loginLog), {
+        await ask(IsValidVerificationCode(proof, startsSession ? await fillLoginLog() : null), {
           onRefused({ message }) {
             setCode('')
             if (onWrong) onWrong(entry)
