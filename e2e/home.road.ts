@@ -239,6 +239,14 @@ road('favourite contacts and bills are on the home page', async ({ open, sandbox
   await expect(lina).toBeHidden()
   await expect.poll(numbers).not.toContain('0791234501')
 
+  // Without contacts a number is typed.
+  await page.evaluate(() => void (phone.contacts = []))
+  await page.getByRole('button', { name: 'Add', exact: true }).click()
+  await page.getByRole('textbox').fill('+962 79 123 4502')
+  await page.getByRole('checkbox', { name: '0791234502' }).click()
+  await page.getByRole('button', { name: 'Next' }).click()
+  await expect.poll(numbers).toContain('0791234502')
+
   // In forms, a tap on a favourite fills the phone field, and a second tap clears it.
   await page.goto(`${sandbox.url}/?kit=Favourites`)
   const field = page.getByRole('status')

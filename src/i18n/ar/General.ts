@@ -132,6 +132,7 @@ export default {
   MayBeIncomplete: 'قد ينقص شيء هنا.',
   NoChoices: 'لا توجد خيارات متاحة هنا.',
   NoContacts: 'لا توجد جهات اتصال للاختيار منها',
+  TypeMobileNumber: 'اكتب رقم الهاتف في حقل البحث.',
   NoMatches: 'لا توجد نتائج تطابق اختيارك.',
   MaybeDone: 'لم يصل رد',
   MaybeDoneText: 'ربما تم التنفيذ رغم ذلك. يرجى التحقق قبل المحاولة مرة أخرى.',

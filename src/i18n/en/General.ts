@@ -138,6 +138,7 @@ export default {
   MayBeIncomplete: 'Something may be missing here.',
   NoChoices: 'There is nothing to choose from here.',
   NoContacts: 'There are no contacts to choose from',
+  TypeMobileNumber: 'Type a mobile number in the search field.',
   NoMatches: 'Nothing matches your choice.',
   MaybeDone: 'No answer came',
   MaybeDoneText: 'It may have been done all the same. Please look before you try again.',

@@ -38,7 +38,7 @@ export function ShareRow({ contact, fils, total, isEdited, onEdit, onSave, onRem
           of={isEdited ? Trash : Pencil}
           size={18}
           color={isEdited ? AppColors.errorRed : AppColors.outlineBlue}
-          label={`${t(isEdited ? 'General.Remove' : 'General.Edit')} ${name}`}
+          label={`${t(isEdited ? 'General.Remove' : 'General.Edit')} ${name.trim() || number}`}
           onPress={isEdited ? onRemove : onEdit}
         />
       </View>

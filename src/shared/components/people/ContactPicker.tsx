@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { device } from '../../../platform/device'
 import type { PhoneContact } from '../../../store/flowForms'
+import { getMobileNumber } from '../../../utils/mobileNumbers'
 import { contains } from '../../../utils/search'
 import { AppColors } from '../../colors'
 import { ink } from '../../theme'
@@ -49,10 +50,12 @@ export function ContactPicker({
       .then((entries) => setContacts(toContactList(entries)))
       .catch(() => setRefused(true))
   }, [])
-  const found = useMemo(
-    () => (contacts ?? []).filter(({ name, number }) => contains([name, number], search ?? '')),
-    [contacts, search],
-  )
+  const found = useMemo(() => {
+    // Browsers have no contacts: a typed number can be chosen instead.
+    const typed = contacts?.length === 0 && getMobileNumber(search)
+    if (typed) return [{ name: '', number: typed }]
+    return (contacts ?? []).filter(({ name, number }) => contains([name, number], search ?? ''))
+  }, [contacts, search])
   const chosen = new Set(selectedContacts.map(({ number }) => number))
 
   return (
@@ -73,11 +76,15 @@ export function ContactPicker({
       </View>
       <View style={styles.divider} />
       {!!contacts?.length && !found.length && <NothingFound searchText={search ?? ''} />}
-      {contacts?.length === 0 && (
+      {contacts?.length === 0 && !found.length && (
         <Notice
           fills
           heading={t('General.NoContacts')}
-          text={device.os === 'ios' && t('General.Permissions.Contacts.selectedIos')}
+          text={t(
+            device.os === 'ios'
+              ? 'General.Permissions.Contacts.selectedIos'
+              : 'General.TypeMobileNumber',
+          )}
         />
       )}
       <RowList
@@ -95,7 +102,7 @@ export function ContactPicker({
             <Touchable
               role={selectSingleContact ? 'button' : 'checkbox'}
               aria-checked={selectSingleContact ? undefined : isChosen}
-              label={`${name} ${number}`}
+              label={`${name} ${number}`.trim()}
               onPress={() => onSubmit(contact)}
               style={styles.row}
             >
