@@ -6,7 +6,10 @@ async function openMedia(kind: MediaStreamConstraints) {
   stream.getTracks().forEach((track) => track.stop())
 }
 
-/** The permissions that browsers have: their name in the Permissions API, and a call that prompts for them. */
+/**
+ * The permissions that the client needs in browsers: their name in the Permissions API, and a call that prompts for
+ * them. Notifications are not among them, since no push service sends any to browsers.
+ */
 const guarded = {
   camera: ['camera', () => openMedia({ video: true })],
   microphone: ['microphone', () => openMedia({ audio: true })],
@@ -14,7 +17,6 @@ const guarded = {
     'geolocation',
     () => new Promise((done, failed) => navigator.geolocation.getCurrentPosition(done, failed)),
   ],
-  notifications: ['notifications', () => Notification.requestPermission()],
 } satisfies Partial<Record<PermissionName, [string, () => Promise<unknown>]>>
 
 const isGuarded = (name: PermissionName): name is keyof typeof guarded => name in guarded
@@ -41,8 +43,8 @@ export const permissions: Permissions = {
     if (answer === 'granted' || simulatedPhone?.permissions?.[name] || !isGuarded(name))
       return answer
     try {
-      const result = await guarded[name][1]()
-      if (name !== 'notifications' || result === 'granted') return 'granted'
+      await guarded[name][1]()
+      return 'granted'
     } catch (failure) {
       // The computer has no camera or microphone: the permission itself was not refused.
       if (failure instanceof DOMException && failure.name === 'NotFoundError') return 'granted'

@@ -7,7 +7,7 @@ const style =
   'display:grid;gap:2px;padding:12px 16px;border:0;border-radius:16px;text-align:start;' +
   'background:#202224;color:#fff;font:14px/1.4 system-ui;box-shadow:0 8px 24px rgb(8 30 66/.3)'
 
-/** Simulates a system notification where the browser can't show one. */
+/** Simulates a system notification. */
 export function showBanner({ title, body }: PushMessage) {
   const banner = document.createElement('button')
   banner.dir = 'auto'
