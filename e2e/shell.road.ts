@@ -103,6 +103,12 @@ road('the back button asks before it closes, and leaves forms alone', async ({ o
   await expect(page.getByText('زر الرجوع غير متاح هنا')).toBeVisible()
   await expect(page.getByRole('button', { name: 'إبدأ' })).toBeHidden()
   expect(new URL(page.url()).pathname).toBe('/')
+
+  await page.reload()
+  await page.getByRole('button', { name: 'إبدأ' }).waitFor()
+  await page.goBack()
+  await question.getByRole('button', { name: 'نعم' }).click()
+  await expect(page).toHaveURL('about:blank')
 })
 
 road('a covered screen comes back as it was left', async ({ open, sandbox }) => {

@@ -34,7 +34,8 @@ export const app: App = {
     const scripts = [...document.querySelectorAll('script[defer]')]
     return scripts.some((script) => !names.includes(script.getAttribute('src')!))
   },
-  exit() {},
+  // Two entries back, since the client has two. Stays where a tab has no page before them.
+  exit: () => history.go(-2),
   // Only asked because a locked phone can't read its storage in the background. A browser always can.
   isActive: () => true,
   onStateChange: signals.state.add,

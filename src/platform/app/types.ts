@@ -12,7 +12,7 @@ export type App = {
   stopLoading(): void
   /** Whether the server has a newer release than the page that runs. Always false on phones. */
   isOutdated(): Promise<boolean>
-  /** Leaves the app, like the phone's home button. Does nothing in browsers. */
+  /** Leaves the app, like the phone's home button. A browser goes back to the page before the client. */
   exit(): void
   /** Whether the app is in the foreground. Always true in browsers. */
   isActive(): boolean
