@@ -34,6 +34,7 @@ const openHeaders = (asked = '*') => ({
   'access-control-allow-origin': '*',
   'access-control-allow-methods': 'GET, POST, PUT, DELETE',
   'access-control-allow-headers': asked,
+  'access-control-expose-headers': 'Date',
   'access-control-max-age': '600',
 })
 
