@@ -5,7 +5,7 @@ import { nonEmptyText, or, record, rows, optionalText, type ReadBy } from './cor
 import { CrudService, get, getBare } from './core/rest'
 
 /** One page of an announcement. */
-const slide = record({ image: nonEmptyText, title: optionalText, description: optionalText })
+const slide = record({ image: optionalText, title: optionalText, description: optionalText })
 
 const imageNotice = record({ id: nonEmptyText, image: nonEmptyText })
 export type ImageNotice = ReadBy<typeof imageNotice>
