@@ -19,9 +19,9 @@ import { TransactionRow } from '../../shared/components/lists/TransactionRow'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useCard } from '../../store/cardId'
-import { dayText, getMoment, jordanNow } from '../../utils/dates'
+import { getMoment } from '../../utils/dates'
 import { amountText } from './amountText'
-import { HistoryRange } from './HistoryRange'
+import { HistoryRange, lastMonth, type Range } from './HistoryRange'
 import type { CardStackRoutes } from './routes'
 import { serverDay } from './serverDay'
 
@@ -34,17 +34,14 @@ export default function CardHistory({
   route,
 }: ScreenProps<'CardHistory', CardStackRoutes>) {
   const card = useCard(route.params)
-  const [lastMonth] = useState(() => ({
-    from: dayText(jordanNow().subtract(1, 'month')),
-    to: dayText(jordanNow()),
-  }))
-  const [{ from, to }, setRange] = useState(lastMonth)
+  const initial = lastMonth()
+  const [{ from, to } = initial, setRange] = useState<Range>()
   const range = {
     CardNumber: card?.CardNumber,
     FromDate: serverDay(getMoment(from).result),
     ToDate: serverDay(getMoment(to).result),
   }
-  const isLastMonth = from === lastMonth.from && to === lastMonth.to
+  const isLastMonth = from === initial.from && to === initial.to
 
   const spent = useAnswer(GetCardSpendHistory, range, { isReady: !!card })
   const transactions = useAnswer(VQ_GetCardTransHistory, range, { isReady: !!card })

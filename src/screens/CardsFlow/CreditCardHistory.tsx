@@ -23,9 +23,9 @@ import { kindText } from '../../shared/kindText'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useCard } from '../../store/cardId'
-import { dayText, getMoment, jordanNow } from '../../utils/dates'
+import { getMoment } from '../../utils/dates'
 import { amountText } from './amountText'
-import { HistoryRange } from './HistoryRange'
+import { HistoryRange, lastMonth, type Range } from './HistoryRange'
 import type { CardStackRoutes } from './routes'
 
 const credits = [
@@ -50,10 +50,7 @@ export function CreditCardHistory({
   route,
 }: ScreenProps<'CreditCardHistory', CardStackRoutes>) {
   const card = useCard(route.params)
-  const [range, setRange] = useState(() => ({
-    from: dayText(jordanNow().subtract(1, 'month')),
-    to: dayText(jordanNow()),
-  }))
+  const [range = lastMonth(), setRange] = useState<Range>()
   const { CardNumber, ExpDate } = card ? keyOf(card) : {}
   const transactions = useAnswer(
     GetCreditCardTransactionHistory,

@@ -3,8 +3,15 @@ import { t } from '../../i18n'
 import { AppText } from '../../shared/components/content/AppText'
 import { DateField } from '../../shared/components/fields/DateField'
 import { ink, space } from '../../shared/theme'
+import { dayText, jordanNow } from '../../utils/dates'
 
 export type Range = { from: string; to: string }
+
+/** The range before another one is chosen. Not kept in a state: a page may stay open for days. */
+export const lastMonth = (): Range => ({
+  from: dayText(jordanNow().subtract(1, 'month')),
+  to: dayText(jordanNow()),
+})
 
 /** Fields for the first and last day of a card's history. */
 export const HistoryRange = ({
