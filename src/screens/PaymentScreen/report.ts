@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { navigate, navigationRef } from '../../navigation/navigationRef'
+import { navigate, navigationRef, push } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
 import type { PaymentScreenParams } from '../../payments/descriptor'
 import type { PaymentNotice } from '../../payments/paymentState'
@@ -137,7 +137,7 @@ export function report(
         title: unknownTitle(rules),
         text: outcomeOf(sentOf(carried)),
         button: t('PaymentFlow.SeePayment'),
-        onPress: () => navigate('PaymentScreen', { dataToProcess: payment }),
+        onPress: () => push('PaymentScreen', { dataToProcess: payment }),
         leave: t('General.Close'),
       })
 
