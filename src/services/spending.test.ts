@@ -16,7 +16,7 @@ test.each([
   ['a chart without values', { ...paid, MetaData: [{ Key: '12-16', Value: null }] }, 12.5],
   ['no total', { TransactionDetails: paid.TransactionDetails }, NaN],
 ])('a report with %s still tells what was spent', async (_, Debit, TotalAmount) => {
-  answer({ IsSuccess: true, Data: { Credit: null, Debit } })
+  answer({ IsSuccess: true, Data: { Credit: '', Debit } })
   expect(await GetTransactionHistory(1)).toMatchObject({
     data: { Credit: { TotalAmount: 0 }, Debit: { TotalAmount }, all: [{ ID: '1' }] },
   })

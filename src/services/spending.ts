@@ -107,7 +107,7 @@ const report = (data: unknown) => {
   if (parts.Credit === undefined && parts.Debit === undefined) throw new Unreadable('no report')
   const details = bothDetails(parts)
   const partOf = (name: keyof typeof parts): TransactionTotals =>
-    parts[name] == null ? noTotals : { ...totals(parts[name]), TransactionDetails: details[name] }
+    parts[name] ? { ...totals(parts[name]), TransactionDetails: details[name] } : noTotals
   return { Credit: partOf('Credit'), Debit: partOf('Debit') }
 }
 

@@ -99,7 +99,7 @@ export const required =
 export const orNull =
   <Value>(read: Read<Value>): Read<Value | null> =>
   (value) =>
-    value == null ? null : read(value)
+    isMissing(value) ? null : read(value)
 
 /** A text in English and Arabic. If only one of them came, it is used for both. */
 export const bothLanguages: Read<LocalizedText> = (value) => {
