@@ -23,7 +23,7 @@ import { isBlocked, refusalText, usePasswordForm } from './usePasswordForm'
 /** Asks for the password. The next step depends on the wallet's state and on whether the phone is known. */
 export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogin', LoginRoutes>) {
   const dispatch = useAppDispatch()
-  const { say, confirm } = useContext(MessageContext)
+  const { confirm } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const completeLogin = useCompleteLogin(navigation, run)
   const { WalletID = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)
@@ -33,10 +33,10 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
 
   const logIn = (password: string) =>
     run(
-      async ({ ask, wait }) => {
+      async ({ ask, wait, tell }) => {
         const check = { walletID: WalletID, password, loginLogs: await fillLoginLog() }
         const answer = await wait(CheckLogin(check))
-        if (answer.outcome === 'unknown') return say(noAnswer())
+        if (answer.outcome === 'unknown') return tell(noAnswer())
         if (answer.outcome === 'refused') {
           return () => {
             form.refuse('password', refusalText(answer.message))

@@ -61,7 +61,7 @@ export default function WalletNumber({
   }, [dispatch])
 
   const logIn = (walletID: string) =>
-    run(async ({ ask, wait }) => {
+    run(async ({ ask, wait, tell }) => {
       const known = isValidNumber({ MSISDN: walletID })
       void known.then(({ outcome }) => {
         if (outcome === 'unknown') renewPublicToken().catch(() => {})
@@ -69,7 +69,7 @@ export default function WalletNumber({
       await ask(known, { onRefused: explain })
 
       const shop = await wait(CheckShopsRegistration(walletID))
-      if (shop.outcome === 'unknown') return say(noAnswer())
+      if (shop.outcome === 'unknown') return tell(noAnswer())
       if (shop.outcome === 'done') return () => beginShopsRegistration(walletID, say, run)
       dispatch(fillLoginDataForm({ WalletID: walletID }))
       return () => {

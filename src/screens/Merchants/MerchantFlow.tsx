@@ -26,7 +26,7 @@ import { atMost, payable, required, when } from '../../utils/rules'
 
 /** The form to pay a merchant, by a scanned QR code or by the merchant's name. */
 export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchant'>) {
-  const { say, confirm } = useContext(MessageContext)
+  const { confirm } = useContext(MessageContext)
   const { run } = useStep()
   const { balance } = useBalance()
   const providers = useAnswer(fetchParticipants, participants.companies)
@@ -93,7 +93,7 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
   })
 
   const decode = ({ data }: QrCode) =>
-    run(async ({ wait }) => {
+    run(async ({ wait, tell }) => {
       const answer = await wait(DecodeMerchantQR({ QRCode: data }))
       if (answer.outcome === 'done') {
         setDecoded(answer.data)
@@ -101,7 +101,7 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
         set({ merchantName: answer.data.serviceName, amount: answer.data.transactionAmount })
       } else if (answer.outcome === 'refused') {
         setQR(false)
-        say({
+        tell({
           icon: 'error',
           title: t('QRFlow.QRError'),
           text: t('QRFlow.SomethingWentWrong'),
