@@ -67,7 +67,7 @@ export function CreditCardHistory({
         renderRow={(row) => (
           <TransactionRow
             icon={row.merchantName === 'Cashback Rewards' ? BadgePercent : CreditCard}
-            title={kindText(row.merchantName.replace(/\s{2,}/g, ' '))}
+            title={kindText(row.merchantName)}
             date={row.tranDate}
             amount={amountText(row.tranAmout)}
             color={colorOf(row)}
@@ -93,7 +93,7 @@ export function CCHistoryDetails({ route }: ScreenProps<'CCHistoryDetails', Card
       <Panel>
         <ListItem
           icon={CreditCard}
-          title={kindText(row.merchantName.trim())}
+          title={kindText(row.merchantName)}
           description={row.EntryDate}
         />
         <ValueRow
