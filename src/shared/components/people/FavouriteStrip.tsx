@@ -98,7 +98,7 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
           </Touchable>
         </View>
       )}
-      <Strip gap={space.xs} onEnd={() => setCount(count + SHOWN)}>
+      <Strip gap={space.xs} onEnd={() => count < tiles.length && setCount(count + SHOWN)}>
         <Touchable onPress={onAdd} style={styles.tile}>
           <View style={[styles.face, styles.add]}>
             <Icon of={Plus} color={AppColors.outlineBlue} />
