@@ -225,12 +225,12 @@ road('saved bills are paid together, each once', async ({ open, sandbox }) => {
   const page = await open('en', { expected: [/MWBridge|ERR_/] })
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
-  const mark = async () => {
+  const saved = ['Amman Electricity', 'Amman Water', 'Barq Fibre', 'Playora', 'Farm']
+  const mark = async (names = saved) => {
     await openBills(page)
     await button(page, 'Favorite Bills').click()
     await page.getByRole('link', { name: 'Select to pay' }).click()
-    for (const name of ['Amman Electricity', 'Amman Water', 'Barq Fibre', 'Playora', 'Farm'])
-      await page.getByRole('checkbox', { name }).first().click()
+    for (const name of names) await page.getByRole('checkbox', { name }).first().click()
     await button(page, 'Inquiry').click()
     await expect(page.getByRole('heading', { name: 'Favorite bills' })).toBeVisible()
   }
@@ -266,6 +266,11 @@ road('saved bills are paid together, each once', async ({ open, sandbox }) => {
     'may have gone through',
   )
   await shot(page, 'again')
+
+  // The page also tells of unanswered payments that aren't among its bills.
+  await mark(['Playora'])
+  await expect(page.getByText(/Barq Fibre: no answer has come yet/)).toBeVisible()
+  await expect(page.getByText(/Playora: no answer has come yet/)).toBeHidden()
 })
 
 road('a restart during a bulk payment pays no bill twice', async ({ open, sandbox }) => {

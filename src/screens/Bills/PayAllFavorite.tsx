@@ -13,6 +13,7 @@ import { GeneralConfirmPopUp } from '../../shared/components/popups/GeneralConfi
 import { Icon } from '../../shared/components/content/Icon'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { LoadingContext } from '../../shared/components/motion/LoadingProvider'
+import { ScrollView } from '../../shared/components/pages/ScrollView'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { RowList } from '../../shared/components/lists/RowList'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
@@ -23,6 +24,7 @@ import { ink, space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { money } from '../../utils/amounts'
 import { formatDateTime, inJordan } from '../../utils/dates'
+import { UnansweredPayments } from '../PaymentScreen/UnansweredPayments'
 import { UnsavedNotice } from '../PaymentScreen/UnsavedNotice'
 import {
   bulkPayment,
@@ -187,6 +189,13 @@ export function PayAllFavorite({
           />
         ) : (
           <>
+            {isComplete && (
+              <ScrollView style={styles.unanswered} contentContainerStyle={styles.notices}>
+                <UnansweredPayments
+                  isShown={(sent) => bills.some(({ payment }) => payment?.matches(sent))}
+                />
+              </ScrollView>
+            )}
             <UnsavedNotice />
             <ValueRow
               isStrong
@@ -229,4 +238,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
   balance: { paddingHorizontal: space.xl, paddingVertical: space.s },
   list: { flex: 1 },
+  // Many of them would leave no room for the bills. The second one is cut, so that it can be seen that there are more.
+  unanswered: { flexGrow: 0, maxHeight: 140 },
+  notices: { gap: space.s },
 })

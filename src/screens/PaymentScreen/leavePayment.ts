@@ -1,8 +1,11 @@
+import { getFocusedRouteNameFromRoute } from '@react-navigation/core'
 import { navigate, navigationRef } from '../../navigation/navigationRef'
 
-/** Leaves a payment that has ended: for home, or for the payment on whose page the holder has opened it. */
+/** Leaves a payment that has ended: for home, or for the summary on whose page the holder has opened it. */
 export function leavePayment() {
   const stack = navigationRef.getRootState()
-  if (stack?.routes[stack.index - 1]?.name === 'PaymentScreen') navigationRef.goBack()
+  const below = stack?.routes[stack.index - 1]
+  const page = below && (getFocusedRouteNameFromRoute(below) ?? below.name)
+  if (page === 'PaymentScreen' || page === 'PayAllFavorite') navigationRef.goBack()
   else navigate('HomeScreen')
 }
