@@ -81,6 +81,9 @@ test('fields that the server doesn’t require are sent unchanged, and no value 
   })
 })
 
+test('a record without a national number keeps its document number', () =>
+  expect(bodyOf(update('National ID', '0', { idenCard: 'A1' })).documentNumber).toBe('A1'))
+
 test.each([
   ['0', '0', ''],
   ['1', '1', ''],

@@ -102,7 +102,7 @@ export function initialUpdate(
       nationalNumber: held('NationalNumber'),
       passportNumber: held('PassportNumber'),
       passportExpiry: dayOf(held('PassportExpiry')),
-      documentNumber: isNational ? held('NationalNumber') : held('idenCard'),
+      documentNumber: (isNational && held('NationalNumber')) || held('idenCard'),
       documentExpiry: dayOf(held('idExpiryDate')),
       firstNameAr: held('FirstNameAr'),
       secondNameAr: held('SecondNameAr'),
