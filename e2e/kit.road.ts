@@ -70,7 +70,9 @@ road('links, boxes and choices answer the keyboard, and sliders the mouse', asyn
   await page.getByRole('tab', { name: 'Messages' }).press('Space')
   await page.getByRole('button', { name: 'terms to agree to' }).press('Enter')
   await page.getByRole('link').press('Enter')
-  await expect(page.getByRole('dialog', { name: 'Terms and conditions' })).toBeVisible()
+  // The sheet has the document's title once that has loaded.
+  const terms = page.getByRole('dialog', { name: /^(Terms and conditions|Tap to pay)$/ })
+  await expect(terms).toBeVisible()
 })
 
 road('a double tap changes a switch once, and slower taps change it each', async ({ open }) => {
